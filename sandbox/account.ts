@@ -1,0 +1,51 @@
+import {done, memberOf, refused, rolling, status, type Answers} from './answers';
+
+const OTP = '123456';
+
+/** Members, their balances, one-time passwords, and what the app asks of the servers when it starts. */
+export const account: Answers = {
+  'POST /api/iam': rolling((_, {user}) => ({user})),
+  'POST /api/getUserStatus': ask => memberOf(ask)?.user.status ?? status(204),
+  'GET /api/getUser/:id': ({state, params}) => state.members.find(({user}) => user.id === Number(params.id))?.user ?? status(204),
+  'POST /api/myBalance': rolling((_, {points}) => points),
+  'POST /api/isBalance': rolling(({body}, {points}) => ({isFound: points.preRegBalance >= Number(body.amount)})),
+  'GET qelmapi/getQelmBalance': ask => done({balance: memberOf(ask)?.points.qelm}),
+  'GET drivewithdraw?DriveOfferbalanceLoad': ask => ({balance: memberOf(ask)?.points.drive}),
+
+  'POST otherpost': () => ({string: `device-${Math.random().toString(36).slice(2)}`}),
+  'POST /api/expopushtoken/save': done,
+  'POST /api/unregisterdexpotoken/save': done,
+  'GET /api/expopushtoken/get/:id': ({params}) => ({expotoken: `relay-${params.id}`}),
+  'GET /api/getExpoTokenByNumber/:number': ({state, params}) => {
+    const member = state.members.find(({user}) => user.number === params.number);
+    return member ? `relay-${member.user.id}` : status(204);
+  },
+
+  'GET smsapiupdate': ({state, query}) => {
+    if (!/^01\d{9}$/.test(query.mobile)) return refused('Mobile number is not valid');
+    state.sms.push({mobile: query.mobile, purpose: query.msg, device: query.uniqueCode});
+    console.log(`SMS to ${query.mobile} (${query.msg}): ${OTP}`);
+    return done();
+  },
+  'GET other/otpvalidate': ({query}) => (query.otp === OTP ? done() : refused('OTP is not matched')),
+
+  'GET bubble?getKivoVideoStatus': ask => ({iswatch: memberOf(ask)?.watched ? 1 : 0, policy: policies}),
+  'GET bubble?getBubbleBusinessMain': () => ({total: 3, shoptotal: 1, spsellerrequest: 2}),
+  'GET courseapi/menuleadershipstatus': () => refused(''),
+  'GET other/private_number': ask => {
+    const member = memberOf(ask);
+    if (ask.query.type === 'post' && member) member.hidden = ask.query.status === '1';
+    return done({status: member?.hidden ? 1 : 0});
+  },
+  'POST /api/setMyCurrentLocation/save': done,
+  'GET profileverify/getProfileVerifyStatus': ({query}) =>
+    Number(query.persent) >= 97 ? done() : {success: 0, message: 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন', flag: 1},
+  'GET profileverify/getRechargeTrxStatus': () => refused(''),
+};
+
+const policies = Object.fromEntries(
+  [
+    'business_subscription', 'nagad_voucher', 'uddakta_voucher', 'bank_voucher', 'bank_recharge_point', 'bank_recharge_merchant',
+    'nagad_coupon', 'bank_coupon', 'shoppolicy', 'rechargepolicy', 'driverpackpolicy', 'coursepolicy', 'vendorpaypolicy',
+  ].map(type => [type, 'পেমেন্ট সম্পন্ন হওয়ার ৭ দিনের মধ্যে রিফান্ডের আবেদন করা যাবে।']),
+);

@@ -1,0 +1,83 @@
+import type {Context} from 'hono';
+import {settings} from '../src/settings';
+import type {Member, State} from './state';
+
+export type Ask = {
+  query: Record<string, string>;
+  /** What stands in the address for ':id' and its like. */
+  params: Record<string, string>;
+  /** The record that was sent, or a form's fields. */
+  body: Record<string, any>;
+  files: File[];
+  state: State;
+};
+
+/** An area's answers, by what is asked. A plain value is sent as JSON; a Response as it is. */
+export type Answers = Record<string, (ask: Ask) => unknown>;
+
+export type Seen = {action: string; query: Record<string, string>; body: Record<string, any>};
+
+export const refused = (message: string) => ({success: 0, message});
+export const done = (more: object = {}) => ({success: 1, message: 'Successfull', ...more});
+export const status = (code: number) => new Response(code === 204 ? null : 'null', {status: code});
+
+const keyed = /^POST \/api\/(indoor|user\/(registry|prechange)|refererexist|changeCrediential|profile\/save|nominee\/prechange|iam|myBalance|isBalance|RechargeControlling|activation|mychannel)$/;
+
+/** Refuses what the real servers would: a missing authorization, a wrong key. */
+function barred(c: Context, action: string, body: Ask['body']) {
+  const second = action.includes(' /api/');
+  const files = /\/api\/(uploadFile|uploadMultipleFiles|downloadFile)/.test(action);
+  if (second && !files && c.req.header('authorization') !== `Basic ${btoa(settings.basicCredential)}`) return status(401);
+  if (keyed.test(action) && body.sk !== settings.securityKey) return status(406);
+  if (action.startsWith('POST /java/api/') && body.seceurity_key !== settings.securityKey) return status(406);
+  return null;
+}
+
+async function read(c: Context): Promise<Pick<Ask, 'body' | 'files'>> {
+  if (c.req.method === 'GET') return {body: {}, files: []};
+  if (c.req.header('content-type')?.startsWith('multipart/')) {
+    const entries = Object.entries(await c.req.parseBody({all: true}));
+    const isFile = (value: unknown): value is File => typeof value === 'object';
+    return {
+      body: Object.fromEntries(entries.filter(([, value]) => !isFile(value))),
+      files: entries.flatMap(([, value]) => [value].flat().filter(isFile)),
+    };
+  }
+  const text = await c.req.text();
+  return {body: text ? JSON.parse(text) : {}, files: []};
+}
+
+export async function answering(c: Context, action: string, answer: Answers[string], state: State, seen: Seen[]) {
+  const {body, files} = await read(c);
+  const query = c.req.query();
+  seen.push({action, query, body});
+  const result = barred(c, action, body) ?? (await answer({query, params: c.req.param() as Record<string, string>, body, files, state}));
+  return result instanceof Response ? result : c.json(result as object);
+}
+
+/** The member that a request names. */
+export const memberOf = ({state, query, body}: Ask): Member | undefined => {
+  const id = Number(query.uid ?? query.userid ?? body.uid ?? body.userId ?? body.id);
+  return state.members.find(({user}) => user.id === id);
+};
+
+/**
+ * Calls of accounts and money: refuses a spent token and brings the next one, unless the call is refused. The token
+ * before the newest still counts until that one is used, since its answer may have been lost on the way.
+ */
+export const rolling = (answer: (ask: Ask, member: Member) => object | Response) => (ask: Ask) => {
+  const member = memberOf(ask);
+  const token = ask.body.rt;
+  if (!member || !token || (token !== member.token && token !== member.formerToken)) return status(406);
+  const result = answer(ask, member);
+  if (result instanceof Response || ('code' in result && result.code !== 200)) return result;
+  const [name, id, number] = member.token.split('-');
+  member.formerToken = token;
+  member.token = [name, id, Number(number) + 1].join('-');
+  return {...result, rft: member.token};
+};
+
+export const html = (body: string) =>
+  new Response(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<style>body{font:16px system-ui;margin:24px;text-align:center}button,a.b{display:block;width:100%;margin:12px 0;padding:14px;border:0;border-radius:10px;background:#154CCB;color:#fff;font:inherit;text-decoration:none;box-sizing:border-box}</style>
+${body}<script>parent!==window&&parent.postMessage({address:location.href},'*')</script>`, {headers: {'content-type': 'text/html; charset=utf-8'}});

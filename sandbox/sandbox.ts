@@ -1,0 +1,83 @@
+import {Hono, type Context} from 'hono';
+import {cors} from 'hono/cors';
+import {settings} from '../src/settings';
+import {EndpointTable, type Family} from '../src/core/endpoints';
+import {account} from './account';
+import {answering, type Answers, type Seen} from './answers';
+import {files} from './files';
+import {payments} from './payments';
+import {seed, type State} from './state';
+
+/** How an answer can go wrong. "lost answer" is the worst: the server did what was asked, and nobody hears of it. */
+export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | 'empty record' | {late: number};
+type Trouble = {fault: Fault; when: string; times: number};
+
+const areas: Answers[] = [account, files, payments];
+
+/** 'GET other/otpvalidate', 'POST /api/iam', 'POST /java/api/x.php': a family's action, the second API server's, a page's. */
+function addressOf(key: string) {
+  const [method, address] = key.split(' ');
+  if (address.startsWith('/api/')) return {method, path: new URL(settings.secondApi).pathname + address, action: undefined};
+  if (address.startsWith('/')) return {method, path: address, action: undefined};
+  const [path, action] = address.split('?');
+  const [family, ...rest] = path.split('/');
+  return {method, path: [new URL(EndpointTable[family as Family]).pathname, ...rest].join('/'), action};
+}
+
+/**
+ * The servers that the app speaks to, small and in memory. The same sandbox answers a browser over HTTP and a test
+ * within its process.
+ */
+export function createSandbox() {
+  const state: State = seed();
+  const seen: Seen[] = [];
+  const unknown: string[] = [];
+  let troubles: Trouble[] = [];
+
+  const app = new Hono();
+  app.use(cors());
+  for (const [key, answer] of areas.flatMap(area => Object.entries(area))) {
+    const {method, path, action} = addressOf(key);
+    app.on(method, path, (c: Context, next) => (action && !(action in c.req.query()) ? next() : answering(c, key, answer, state, seen)));
+  }
+  app.notFound(c => {
+    const {pathname, searchParams} = new URL(c.req.url);
+    const asked = `${c.req.method} ${pathname} ${[...searchParams.keys()].join(' ')}`;
+    unknown.push(asked);
+    console.error(`\x1b[31mThe sandbox doesn't know: ${asked}\x1b[0m`);
+    return c.json({success: 0, message: `Unknown: ${asked}`}, 404);
+  });
+
+  function troubleOf(url: string) {
+    const trouble = troubles.find(({when}) => url.includes(when));
+    if (trouble && --trouble.times <= 0) troubles = troubles.filter(other => other !== trouble);
+    return trouble?.fault;
+  }
+
+  /** Answers a request; an answer of type "error" stands for none at all. */
+  async function fetch(request: Request): Promise<Response> {
+    const fault = request.method === 'OPTIONS' ? undefined : troubleOf(request.url);
+    if (fault === 'no answer') return Response.error();
+    const headers = {'Access-Control-Allow-Origin': '*'};
+    if (fault === 'error status') return new Response('Server error', {status: 500, headers});
+    if (fault === 'no JSON') return new Response('<html>Welcome to the free network</html>', {headers});
+    if (fault === 'empty record') return new Response('null', {headers});
+    const response = await app.fetch(request);
+    if (fault === 'lost answer') return Response.error();
+    if (fault) await new Promise(resolve => setTimeout(resolve, fault.late));
+    return response;
+  }
+
+  return {
+    state,
+    /** Every request that was understood, oldest first. */
+    seen,
+    /** What the app asked and the sandbox doesn't know. */
+    unknown,
+    fetch,
+    /** Makes answers go wrong: those whose address holds `when`, as often as `times` says. */
+    trouble: (fault: Fault, when = '', times = Infinity) => void troubles.push({fault, when, times}),
+    calm: () => void (troubles = []),
+  };
+}
+export type Sandbox = ReturnType<typeof createSandbox>;

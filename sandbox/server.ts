@@ -1,0 +1,25 @@
+import {serve, type HttpBindings} from '@hono/node-server';
+import {settings} from '../src/settings';
+import {createSandbox} from './sandbox';
+
+const sandbox = createSandbox();
+
+serve({
+  port: Number(new URL(settings.mainApi).port),
+  async fetch(request, env) {
+    const {pathname, searchParams} = new URL(request.url);
+    // /trouble?fault=lost answer&when=fundTransfer&times=1, /calm
+    if (pathname === '/trouble') {
+      const late = Number(searchParams.get('late'));
+      sandbox.trouble(late ? {late} : (searchParams.get('fault') as 'no answer'), searchParams.get('when') ?? '', Number(searchParams.get('times') ?? Infinity));
+      return new Response('Trouble ahead');
+    }
+    if (pathname === '/calm') {
+      sandbox.calm();
+      return new Response('All is well again');
+    }
+    const response = await sandbox.fetch(request);
+    if (response.type === 'error') (env as HttpBindings).incoming.destroy();
+    return response;
+  },
+});

@@ -1,0 +1,92 @@
+import type {UserRecord} from '../src/core/session';
+
+/** A member as the servers know it: the record that the app gets, and what it never sees. */
+export type Member = {
+  user: UserRecord;
+  /** The password's hash as the app sends it. */
+  password: string;
+  pin: string;
+  /** The rolling token: the newest one, and the one before it. */
+  token: string;
+  formerToken: string;
+  watched: boolean;
+  hidden: boolean;
+  points: Record<Pocket, number>;
+};
+
+export type Pocket =
+  | 'balance'
+  | 'balancePayout'
+  | 'preRegBalance'
+  | 'creditPoint'
+  | 'balanceCoupon'
+  | 'balanceMerchant'
+  | 'balanceSecondary'
+  | 'balanceShopping'
+  | 'qelm'
+  | 'drive';
+
+/** One movement of points: what a test counts, and what the histories show. */
+export type Movement = {id: number; from?: [member: number, pocket: Pocket]; to?: [member: number, pocket: Pocket]; amount: number; kind: string; at: string};
+
+export type Sms = {mobile: string; purpose: string; device: string};
+
+const empty: Record<Pocket, number> = {
+  balance: 0,
+  balancePayout: 0,
+  preRegBalance: 0,
+  creditPoint: 0,
+  balanceCoupon: 0,
+  balanceMerchant: 0,
+  balanceSecondary: 0,
+  balanceShopping: 0,
+  qelm: 0,
+  drive: 0,
+};
+
+export const newMember = (user: UserRecord, password: string, more: Partial<Member> = {}): Member => ({
+  user: {profile: {}, nominee: {}, email: '', pic: '', nid: '', nidFront: '', nidBack: '', tOutlet: 0, tRent: 0, spUser: 0, bnAgent: 0, isAdmin: 0, ...user},
+  password,
+  pin: '',
+  token: `rt-${user.id}-0`,
+  formerToken: '',
+  watched: false,
+  hidden: false,
+  ...more,
+  points: {...empty, ...more.points},
+});
+
+const hashOfKivo1234 = '2180e057e3ddeb5bca9616b036e0fab2';
+
+/** The accounts to try: all with the password kivo1234 and the PIN 1234. */
+export const accounts = {
+  customer: {id: 1001, number: '01711111111', userName: 'Demo Customer', status: 0},
+  associate: {id: 1002, number: '01722222222', userName: 'Demo Associate', status: 1},
+  staff: {id: 1003, number: '01733333333', userName: 'Demo Staff', status: 1, isAdmin: 1, adminPermission: '1,2,3,4,5,6,7,8,9'},
+} as const;
+
+export const seed = () => ({
+  members: Object.values(accounts).map(user =>
+    newMember({...user} as UserRecord, hashOfKivo1234, {
+      pin: '1234',
+      watched: true,
+      points: {...empty, balance: 5000, balancePayout: 3000, preRegBalance: 1000, balanceCoupon: 500, balanceMerchant: 800, qelm: 200},
+    }),
+  ),
+  movements: [] as Movement[],
+  sms: [] as Sms[],
+  pushes: [] as object[],
+  /** Uploaded files by folder and name. */
+  files: {} as Record<string, File>,
+});
+export type State = ReturnType<typeof seed>;
+
+/** Moves points and writes it down; false when the balance doesn't cover the amount. */
+export function move(state: State, {from, to, amount, kind}: Omit<Movement, 'id' | 'at'>) {
+  const member = (id: number) => state.members.find(({user}) => user.id === id)!;
+  if (!(amount > 0) || (from && member(from[0]).points[from[1]] < amount)) return false;
+  if (from) member(from[0]).points[from[1]] -= amount;
+  if (to) member(to[0]).points[to[1]] += amount;
+  state.movements.push({id: state.movements.length + 1, from, to, amount, kind, at: new Date().toISOString()});
+  return true;
+}

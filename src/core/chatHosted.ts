@@ -1,0 +1,3 @@
+import type {ChatDatabase} from './chat';
+
+export const hosted = {} as unknown as ChatDatabase;

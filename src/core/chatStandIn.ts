@@ -1,0 +1,3 @@
+import type {ChatDatabase} from './chat';
+
+export const standIn = {watch: () => () => {}, signOut: async () => {}} as unknown as ChatDatabase;

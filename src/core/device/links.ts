@@ -1,0 +1,21 @@
+import {setStringAsync} from 'expo-clipboard';
+import {Linking} from 'react-native';
+import {tell} from '../ui/ask';
+
+/** Opens a web page with the phone's own browser or the app that claims it. Other kinds of address open nothing. */
+export async function openLink(address: string) {
+  if (/^https?:\/\//i.test(address)) await Linking.openURL(address).catch(() => {});
+}
+
+export const dial = (number: string) => Linking.openURL(`tel:${number.replace(/[^\d+]/g, '')}`).catch(() => {});
+
+export const writeMail = (to: string, subject: string, body: string) =>
+  Linking.openURL(`mailto:${to}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`).then(
+    () => true,
+    () => false,
+  );
+
+export async function copy(text: string) {
+  await setStringAsync(text);
+  await tell({title: 'Copied...'});
+}

@@ -1,0 +1,54 @@
+import {isDevice} from 'expo-device';
+import * as Notifications from 'expo-notifications';
+
+/** What a push message carries beside its text; see `openNotification`. */
+export type Arrived = Record<string, unknown>;
+
+export const isPhone = isDevice;
+
+/** While the app is open a notification shows and sounds, and leaves the icon's badge alone. */
+export const presentWhileOpen = () =>
+  Notifications.setNotificationHandler({
+    handleNotification: async () => ({shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true, shouldSetBadge: false}),
+  });
+
+/** Hears of tapped notifications, the one that started the app included. */
+export const onTap = (listener: (data: Arrived) => void) => {
+  let last = '';
+  const tapped = ({notification: {request}}: Notifications.NotificationResponse) => {
+    // The tap that started the app may come by both ways.
+    if (request.identifier === last) return;
+    last = request.identifier;
+    listener(request.content.data ?? {});
+  };
+  const subscription = Notifications.addNotificationResponseReceivedListener(tapped);
+  const first = Notifications.getLastNotificationResponse();
+  if (first) {
+    Notifications.clearLastNotificationResponse();
+    tapped(first);
+  }
+  return () => subscription.remove();
+};
+
+export const onArrival = (listener: (data: Arrived) => void) => {
+  const subscription = Notifications.addNotificationReceivedListener(({request}) => listener(request.content.data ?? {}));
+  return () => subscription.remove();
+};
+
+/** Whether notifications are allowed; asks when that's open. */
+export async function mayNotify() {
+  const {status} = await Notifications.getPermissionsAsync();
+  return status === 'granted' || (await Notifications.requestPermissionsAsync()).status === 'granted';
+}
+
+export const relayToken = async () => (await Notifications.getExpoPushTokenAsync()).data;
+export const deviceToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
+
+export const setChannel = () =>
+  Notifications.setNotificationChannelAsync('default', {
+    name: 'default',
+    importance: Notifications.AndroidImportance.MAX,
+    vibrationPattern: [0, 250, 250, 250],
+    lightColor: '#FF231F7C',
+    sound: 'default',
+  });

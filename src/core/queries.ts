@@ -1,0 +1,40 @@
+import {QueryClient, useQuery, type QueryKey} from '@tanstack/react-query';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef} from 'react';
+
+/**
+ * What the servers told. Nothing is asked twice by itself: a screen loads when it opens and on pull, and what
+ * failed is asked again once the network is back.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      retry: false,
+      networkMode: 'always',
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: query => query.state.status === 'error',
+    },
+    mutations: {retry: false, networkMode: 'always'},
+  },
+});
+
+/** Loads on opening; keeps what it has when a reload fails. */
+export function useLoad<T>(key: QueryKey, load: () => Promise<T>, {enabled = true} = {}) {
+  const {data, isFetching, isError, refetch} = useQuery({queryKey: key, queryFn: load, enabled});
+  return {data, busy: isFetching, failed: isError, reload: refetch};
+}
+
+/** Does something each time the screen comes back into view, but not when it opens. */
+export function useReturn(action: () => unknown) {
+  const latest = useRef(action);
+  useEffect(() => {
+    latest.current = action;
+  });
+  const opened = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (opened.current) void latest.current();
+      opened.current = true;
+    }, []),
+  );
+}

@@ -1,0 +1,19 @@
+import {useSyncExternalStore} from 'react';
+
+/** A value that the whole app shares: any code may set it, and components that use it follow. */
+export function shared<T>(value: T) {
+  const listeners = new Set<() => void>();
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  };
+  const get = () => value;
+  return {
+    get,
+    set(next: T) {
+      value = next;
+      listeners.forEach(listener => listener());
+    },
+    use: () => useSyncExternalStore(subscribe, get),
+  };
+}

@@ -1,0 +1,87 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import Toast, {type ToastConfig as Layouts} from 'react-native-toast-message';
+import {colors, depth, font, radius, screenWidth, space} from './tokens';
+
+type Look = {color: string; icon: 'checkmark' | 'close' | 'information'; iconSize: number; button: string};
+
+const looks: Record<'success' | 'error' | 'info', Look> = {
+  success: {color: colors.success, icon: 'checkmark', iconSize: 24, button: 'OK'},
+  error: {color: colors.error, icon: 'close', iconSize: 24, button: 'CLOSE'},
+  info: {color: colors.warning, icon: 'information', iconSize: 26, button: 'CLOSE'},
+};
+
+const Card = ({look, title, text}: {look: Look; title?: string; text?: string}) => (
+  <View style={styles.card} role="alert">
+    <View style={[styles.badge, {backgroundColor: look.color}]}>
+      <Ionicons name={look.icon} size={look.iconSize} color={colors.white} />
+    </View>
+    <Text style={[styles.title, {color: look.color}]}>{title}</Text>
+    <Text style={styles.text}>{text}</Text>
+    <Pressable role="button" onPress={() => Toast.hide()} style={[styles.button, {backgroundColor: look.color}]}>
+      <Text style={styles.caption}>{look.button}</Text>
+    </Pressable>
+  </View>
+);
+
+export const ToastConfig: Layouts = Object.fromEntries(
+  Object.entries(looks).map(([type, look]) => [type, ({text1, text2}) => <Card look={look} title={text1} text={text2} />]),
+);
+
+/** Draws the toasts. Stands once beside the navigation, and in every sheet, which would cover that one. */
+export const ToastHost = () => <Toast config={ToastConfig} topOffset={space.xxl} />;
+
+type Options = {
+  title?: string;
+  /** How long it stays, in ms; without it a failure hides by itself and the others wait for the tap on their button. */
+  hideAfter?: number;
+};
+
+const show = (type: keyof typeof looks, usual: string) => (text: string | undefined, {title = usual, hideAfter}: Options = {}) =>
+  Toast.show({type, text1: title, text2: text, autoHide: hideAfter !== undefined || type === 'error', visibilityTime: hideAfter ?? 4000});
+
+/** Tells how an action ended: wrong input or a refusal, a failure, success. */
+export const toast = {
+  warn: show('info', 'Warning'),
+  fail: show('error', 'Error'),
+  done: show('success', 'Successfull'),
+  hide: () => Toast.hide(),
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: screenWidth * 0.8,
+    minHeight: 200,
+    marginTop: 200,
+    paddingHorizontal: space.s,
+    paddingBottom: space.m,
+    alignItems: 'center',
+    gap: space.m,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+    ...depth.floating,
+  },
+  badge: {
+    width: 60,
+    height: 60,
+    marginTop: -30,
+    marginBottom: space.s,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 5,
+    borderRadius: 30,
+    borderColor: colors.white,
+  },
+  title: {
+    width: '100%',
+    paddingBottom: space.s,
+    textAlign: 'center',
+    fontSize: 24,
+    fontWeight: '700',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  text: {flexGrow: 1, textAlign: 'center', fontSize: font.title, fontWeight: '600', color: colors.text},
+  button: {width: '95%', minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 7},
+  caption: {fontSize: font.title, fontWeight: 'bold', color: colors.white},
+});

@@ -1,0 +1,38 @@
+import {Dimensions, type TextStyle, type ViewStyle} from 'react-native';
+
+/** The colours by their role; no screen names a colour of its own. */
+export const colors = {
+  primary: '#F4511E',
+  accent: '#154CCB',
+  action: '#2196F3',
+  highlight: '#FCCC1A',
+  text: '#333333',
+  quiet: '#6B7280',
+  white: '#FFFFFF',
+  screen: '#F1F1F1',
+  line: '#EEEEEE',
+  border: '#DDDDDD',
+  dim: 'rgba(0,0,0,0.7)',
+  success: '#28E687',
+  error: '#F54118',
+  warning: '#FEC800',
+  danger: '#FF0000',
+  blank: '#E6E6E6',
+} as const;
+
+export const space = {xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32} as const;
+export const radius = {s: 5, m: 10, l: 20, sheet: 30} as const;
+export const font = {tiny: 12, small: 13, body: 15, title: 16, header: 18, large: 22, huge: 30} as const;
+
+/** Raised elements stand at one of three depths. */
+export const depth = {
+  card: {elevation: 3, boxShadow: '0px 1px 3px rgba(0,0,0,0.22)'},
+  floating: {elevation: 5, boxShadow: '0px 2px 4px rgba(0,0,0,0.25)'},
+  sheet: {elevation: 15, boxShadow: '0px 0px 12px rgba(0,0,0,0.3)'},
+} satisfies Record<string, ViewStyle>;
+
+export const heading: TextStyle = {fontSize: font.header, fontWeight: 'bold', color: colors.text};
+
+/** A phone's width; a browser's wide window shows the app as a phone would. */
+export const screenWidth = Math.min(Dimensions.get('window').width, 480);
+export const scale = (size: number) => (size * screenWidth) / 350;

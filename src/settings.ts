@@ -1,0 +1,55 @@
+/**
+ * Where the servers are and what opens them. Each value can be set by an environment variable of the build;
+ * without one the app speaks to the stand-in servers, which take these very keys.
+ */
+const sandbox = process.env.EXPO_PUBLIC_SANDBOX ?? 'http://localhost:4100';
+
+export const settings = {
+  /** Origin of the main API server. */
+  mainApi: process.env.EXPO_PUBLIC_MAIN_API ?? sandbox,
+  /** Origin of the web server with the payment scripts. */
+  web: process.env.EXPO_PUBLIC_WEB ?? sandbox,
+  /** Base address of the second API server. */
+  secondApi: process.env.EXPO_PUBLIC_SECOND_API ?? `${sandbox}/kivo_digital/s_p_r`,
+  /** "name:password" for the second API server. */
+  basicCredential: process.env.EXPO_PUBLIC_BASIC_CREDENTIAL ?? 'kivosandbox:stand-in-password1',
+  /** 32 bytes in Base64, sent with the calls that concern accounts and money. */
+  securityKey: process.env.EXPO_PUBLIC_SECURITY_KEY ?? 'c3RhbmQtaW4tc2VjdXJpdHkta2V5LTMyLWJ5dGVzISE=',
+  clubApi: process.env.EXPO_PUBLIC_CLUB_API ?? `${sandbox}/api/v1/qelm-club`,
+  bloodApi: process.env.EXPO_PUBLIC_BLOOD_API ?? `${sandbox}/api/v1`,
+  pushRelay: process.env.EXPO_PUBLIC_PUSH_RELAY ?? `${sandbox}/push/send`,
+
+  /** 32 and 16 characters: key and IV of what the phone stores. Changing them loses every stored sign-in. */
+  storeKey: process.env.EXPO_PUBLIC_STORE_KEY ?? '5f3a9c1e7b2d8046a1c4e6f80b3d5729',
+  storeIv: process.env.EXPO_PUBLIC_STORE_IV ?? '4071936258140739',
+
+  /** The hosted chat database. Without a project id the stand-in servers keep the chats. */
+  chat: {
+    apiKey: process.env.EXPO_PUBLIC_CHAT_API_KEY,
+    authDomain: process.env.EXPO_PUBLIC_CHAT_AUTH_DOMAIN,
+    projectId: process.env.EXPO_PUBLIC_CHAT_PROJECT_ID,
+    storageBucket: process.env.EXPO_PUBLIC_CHAT_STORAGE_BUCKET,
+    messagingSenderId: process.env.EXPO_PUBLIC_CHAT_SENDER_ID,
+    appId: process.env.EXPO_PUBLIC_CHAT_APP_ID,
+    measurementId: process.env.EXPO_PUBLIC_CHAT_MEASUREMENT_ID,
+  },
+  chatStandIn: `${sandbox}/chat`,
+  /** Members are known to the chat as their id at this domain. */
+  chatDomain: process.env.EXPO_PUBLIC_CHAT_DOMAIN ?? 'members.kivo.example',
+
+  /** A video's id behind this address gives its player. */
+  videoEmbed: process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${sandbox}/video/`,
+  /** Hosts, besides the web server's, whose pages may report a payment's outcome; separated by commas. */
+  paymentHosts: process.env.EXPO_PUBLIC_PAYMENT_HOSTS ?? '',
+
+  contact: {
+    website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.kivo.example',
+    office: process.env.EXPO_PUBLIC_OFFICE ?? 'Kivo Digital, Level 4, Gulshan Avenue, Dhaka 1212, Bangladesh',
+    phone: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '09600000000',
+    email: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@kivo.example',
+    liveChat: process.env.EXPO_PUBLIC_LIVE_CHAT ?? 'https://chat.kivo.example/100000000000000',
+    familyPage: process.env.EXPO_PUBLIC_FAMILY_PAGE ?? 'https://social.kivo.example/family',
+    officialPage: process.env.EXPO_PUBLIC_OFFICIAL_PAGE ?? 'https://social.kivo.example/business',
+    videoChannel: process.env.EXPO_PUBLIC_VIDEO_CHANNEL ?? 'https://video.kivo.example/support',
+  },
+};

@@ -1,0 +1,53 @@
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {QueryClientProvider} from '@tanstack/react-query';
+import {useEffect} from 'react';
+import {LogBox} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {loadBell, ringBell} from '../core/bell';
+import {onArrival, onTap, presentWhileOpen} from '../core/device/notifications';
+import {navigation} from '../core/openRoute';
+import {acceptTaps, GoNotification, type PushData} from '../core/pushData';
+import {queryClient} from '../core/queries';
+import {isSignedIn, restoreSession, useSession} from '../core/session';
+import {DialogHost} from '../core/ui/ask';
+import {ToastHost} from '../core/ui/toast';
+import {colors} from '../core/ui/tokens';
+import {DrawerNavigator, MainDrawerNavigator} from './Drawer';
+import {linking} from './linking';
+import {SplashScreen} from './SplashScreen';
+
+presentWhileOpen();
+LogBox.ignoreAllLogs();
+
+/** How long the splash screen stands before the stored sign-in is read. */
+const SPLASH = 1500;
+
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: colors.primary, background: colors.white, text: colors.text}};
+
+export function App() {
+  const session = useSession();
+
+  useEffect(() => onTap(data => void GoNotification(data as PushData)), []);
+  useEffect(() => onArrival(data => void (data.isBell === true && ringBell())), []);
+  useEffect(() => {
+    void loadBell();
+    const start = setTimeout(restoreSession, SPLASH);
+    return () => clearTimeout(start);
+  }, []);
+
+  if (session.isLoading) return <SplashScreen />;
+  return (
+    <GestureHandlerRootView>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <QueryClientProvider client={queryClient}>
+          <NavigationContainer ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
+            {isSignedIn(session) ? <MainDrawerNavigator /> : <DrawerNavigator />}
+            <DialogHost />
+            <ToastHost />
+          </NavigationContainer>
+        </QueryClientProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}

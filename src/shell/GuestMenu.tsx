@@ -1,0 +1,35 @@
+import {useEffect} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {registerForPushNotificationsAsync} from '../core/push';
+import {colors, font, space} from '../core/ui/tokens';
+import {settings} from '../settings';
+import {Menu, type MenuEntry} from './Menu';
+
+const entries: MenuEntry[] = [
+  {title: 'হোম', icon: 'home', to: 'Home'},
+  {title: 'আমাদের সম্পর্কে', icon: 'people', to: 'About'},
+  {title: 'গোপনীয়তা নীতি', icon: 'settings', to: 'Privacy'},
+  {title: 'যোগাযোগ', icon: 'person-add-outline', to: 'Contact'},
+  {title: 'লগইন/রেজিস্ট্রেশন', icon: 'log-in', to: 'SignIn'},
+];
+
+export function GuestMenu() {
+  const {top} = useSafeAreaInsets();
+  useEffect(() => void registerForPushNotificationsAsync(null), []);
+  const head = (
+    <View style={[styles.head, {paddingTop: top + space.l}]}>
+      <Image source={require('../../assets/logo.png')} style={styles.logo} />
+      <Text style={styles.slogan}>Your Digital Bussiness Platform</Text>
+      <Text style={styles.site}>{settings.contact.website}</Text>
+    </View>
+  );
+  return <Menu entries={entries} head={head} />;
+}
+
+const styles = StyleSheet.create({
+  head: {alignItems: 'center', gap: space.s, padding: space.l, borderBottomWidth: 1, borderBottomColor: colors.border},
+  logo: {width: 80, height: 80},
+  slogan: {fontSize: font.body, color: colors.text},
+  site: {fontSize: font.small, color: colors.quiet},
+});

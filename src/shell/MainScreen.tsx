@@ -1,0 +1,114 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import type {ComponentType} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useBubbles} from '../core/bubbles';
+import {CUSTOMER, useUser} from '../core/session';
+import {Header} from '../core/ui/Header';
+import {Message} from '../core/ui/Message';
+import {colors, font} from '../core/ui/tokens';
+import {HomeSkeleton} from '../home/HomeSkeleton';
+import {opened} from './opened';
+import {RouteStack} from './RouteStack';
+import {businessRoutes, mainRoutes, tabRoutes} from './table';
+import {useIntroVideos} from './introVideos';
+import {useLocationReport} from './locationReport';
+import {useUnreadChats} from './unreadChats';
+
+const Tabs = createBottomTabNavigator();
+
+type Tab = {
+  name: string;
+  label: string;
+  icon: (props: {color: string; size: number}) => React.ReactElement;
+  badge?: number;
+  screen: () => ComponentType<any>;
+};
+
+const MainStackNavigator = () => <RouteStack routes={mainRoutes} first="Home" />;
+const MoreButtonScreenStack = () => <RouteStack routes={businessRoutes} first="MoreButtonScreen" bare />;
+
+const count = (badge?: number) => (Number(badge) > 0 ? badge : undefined);
+
+/** The tabs. Until the user has watched the intro videos, the business home stands on the first four and plays them. */
+export function MainScreen() {
+  const user = useUser();
+  const intro = useIntroVideos();
+  const {counts} = useBubbles();
+  const unread = useUnreadChats(user?.id);
+  useLocationReport(user?.id);
+
+  if (intro.watched === undefined) return <Waiting failed={intro.failed} retry={intro.reload} />;
+
+  const customer = user !== null && Number(user.status) === CUSTOMER;
+  const staff = Number(user?.isAdmin) === 1;
+  const gated: Tab[] = [
+    {
+      name: 'MainStack',
+      label: 'হোম',
+      icon: props => <Ionicons name="home-outline" {...props} />,
+      screen: () => MainStackNavigator,
+    },
+    {
+      name: 'Business',
+      label: 'প্রফেশনাল',
+      icon: props => <FontAwesome5 name="user-tie" {...props} />,
+      badge: counts.total,
+      screen: () => MoreButtonScreenStack,
+    },
+    {name: 'Course', label: 'কোর্স', icon: props => <FontAwesome name="book" {...props} />, screen: () => opened(tabRoutes.Course)},
+    {
+      name: 'Affiliate',
+      label: 'ফ্রিল্যান্সার',
+      icon: props => <FontAwesome5 name="users" {...props} />,
+      screen: () => opened(customer ? tabRoutes.AffiliateWelcome : tabRoutes.Affiliate),
+    },
+  ];
+  const own: Tab = staff
+    ? {name: 'Admin', label: 'এডমিন', icon: props => <Ionicons name="cloud-upload-outline" {...props} />, screen: () => opened(tabRoutes.Admin)}
+    : {name: 'Live Chat', label: 'লাইভ চ্যাট', icon: props => <Entypo name="chat" {...props} />, screen: () => opened(tabRoutes['Live Chat'])};
+  const home = () => opened(mainRoutes.affiliate);
+
+  return (
+    <Tabs.Navigator screenOptions={options}>
+      {gated.map(tab => tabScreen(tab, intro.watched ? tab.screen : home, `${tab.name} ${intro.watched}`))}
+      {tabScreen({...own, badge: unread}, own.screen, own.name)}
+    </Tabs.Navigator>
+  );
+}
+
+const tabScreen = ({name, label, icon, badge}: Tab, screen: Tab['screen'], key: string) => (
+  <Tabs.Screen
+    key={name}
+    name={name}
+    // Another key makes another tab: what the tab showed behind the gate is gone with it.
+    navigationKey={key}
+    getComponent={screen}
+    options={{tabBarLabel: label, tabBarIcon: icon, tabBarBadge: count(badge)}}
+  />
+);
+
+const Waiting = ({failed, retry}: {failed: boolean; retry: () => unknown}) => (
+  <View style={styles.fill}>
+    <Header />
+    {failed ? (
+      <Message text="সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।" action="আবার চেষ্টা করুন" onPress={retry} />
+    ) : (
+      <HomeSkeleton />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({fill: {flex: 1, backgroundColor: colors.white}});
+
+const options = {
+  headerShown: false,
+  tabBarStyle: {height: 60, backgroundColor: colors.primary, borderTopColor: colors.primary},
+  tabBarLabelStyle: {fontSize: font.tiny},
+  tabBarActiveTintColor: colors.highlight,
+  tabBarInactiveTintColor: colors.white,
+  tabBarBadgeStyle: {backgroundColor: 'blue', color: colors.white},
+};

@@ -1,0 +1,58 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {DrawerActions} from '@react-navigation/native';
+import type {ComponentProps} from 'react';
+import {FlatList, Pressable, StyleSheet, Text} from 'react-native';
+import {navigation, openRoute} from '../core/openRoute';
+import {colors, space} from '../core/ui/tokens';
+
+export type MenuEntry = {
+  title: string;
+  icon: ComponentProps<typeof Ionicons>['name'];
+  color?: string;
+  size?: number;
+  /** The route that it opens, or what else it does. */
+  to?: keyof ReactNavigation.RootParamList;
+  press?: () => void;
+};
+
+const Row = ({entry: {title, icon, color = colors.accent, size = 24, to, press}}: {entry: MenuEntry}) => {
+  const tapped = () => {
+    navigation.dispatch(DrawerActions.closeDrawer());
+    if (press) press();
+    else openRoute(to as 'Home');
+  };
+  return (
+    <Pressable role="menuitem" onPress={tapped} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+      <Ionicons name={icon} size={size} color={color} style={styles.icon} />
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  );
+};
+
+/** The rows of a drawer's side menu, below what stands at its head. */
+export const Menu = ({entries, head}: {entries: MenuEntry[]; head: React.ReactElement}) => (
+  <FlatList
+    data={entries}
+    keyExtractor={entry => entry.title}
+    renderItem={({item}) => <Row entry={item} />}
+    ListHeaderComponent={head}
+    showsVerticalScrollIndicator={false}
+    style={styles.panel}
+  />
+);
+
+const styles = StyleSheet.create({
+  panel: {backgroundColor: colors.white},
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.border,
+  },
+  pressed: {backgroundColor: colors.screen},
+  icon: {width: 26, textAlign: 'center'},
+  title: {flex: 1, fontSize: 14, color: colors.text},
+});

@@ -1,0 +1,36 @@
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import type {Header as HeaderKind, RouteTable} from '../core/routes';
+import {Header} from '../core/ui/Header';
+import {colors, font} from '../core/ui/tokens';
+import {opened} from './opened';
+
+const Stack = createNativeStackNavigator();
+
+const white = {headerStyle: {backgroundColor: colors.white}};
+const looks: Record<'raised' | 'lined' | 'white' | 'plain', NativeStackNavigationOptions> = {
+  raised: {...white, headerTintColor: '#000', headerShadowVisible: true},
+  lined: {...white, headerTintColor: '#000', headerTitleStyle: {fontSize: font.title}},
+  white,
+  plain: {},
+};
+
+export function headerOptions(header: HeaderKind): NativeStackNavigationOptions {
+  if (header === 'none') return {headerShown: false};
+  if (header === 'shared') return {header: () => <Header />};
+  return {...looks[header.look], title: header.title, headerTitleAlign: header.centred ? 'center' : 'left'};
+}
+
+/** Routes of which one lies over the other. Each loads its screen when it's opened. */
+export const RouteStack = ({routes, first, bare}: {routes: RouteTable; first: string; bare?: boolean}) => (
+  <Stack.Navigator initialRouteName={first} screenOptions={{headerShown: !bare}}>
+    {Object.entries(routes).map(([name, entry]) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={() => opened(entry)}
+        getId={entry.needs && (({params}) => JSON.stringify(entry.needs!.map(need => (params as Record<string, unknown>)?.[need])))}
+        options={bare ? undefined : headerOptions(entry.header)}
+      />
+    ))}
+  </Stack.Navigator>
+);

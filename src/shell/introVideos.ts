@@ -1,0 +1,33 @@
+import {useEffect} from 'react';
+import {useLoad} from '../core/queries';
+import {main} from '../core/servers';
+import {useUser} from '../core/session';
+import {plain} from '../core/store';
+
+type IntroVideoStatus = {iswatch: number | string; policy: Record<string, string>};
+
+async function getKivoVideos(uid: number) {
+  const {iswatch, policy} = await main<IntroVideoStatus>('bubble?getKivoVideoStatus=1&getRefundPolicies=1', {uid});
+  // The texts that purchase forms show before they ask for consent.
+  if (policy) await plain.set('policy', JSON.stringify(policy));
+  if (iswatch === undefined) throw new Error('no status');
+  return Number(iswatch) === 1;
+}
+
+/** Whether the user has watched the intro videos; undefined until the server has said so. A guest needn't. */
+export function useIntroVideos() {
+  const id = useUser()?.id;
+  const {data, failed, reload} = useLoad(['introVideos', id], () => getKivoVideos(id!), {enabled: id !== undefined});
+
+  // The player of the videos leaves word when the last one is watched.
+  useEffect(() => {
+    const poll = setInterval(async () => {
+      if ((await plain.get('watchcomplete')) !== '1') return;
+      void reload();
+      await plain.set('watchcomplete', '0');
+    }, 30_000);
+    return () => clearInterval(poll);
+  }, [reload]);
+
+  return {watched: id === undefined ? true : data, failed, reload};
+}

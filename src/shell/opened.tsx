@@ -1,0 +1,47 @@
+import {Component, type FunctionComponent, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {openRoute} from '../core/openRoute';
+import type {Route} from '../core/routes';
+import {useUser} from '../core/session';
+import {Message} from '../core/ui/Message';
+
+/** Keeps a mishap on one screen from taking the whole app down. */
+class Mishap extends Component<{children: ReactNode}, {failed: boolean}> {
+  state = {failed: false};
+  static getDerivedStateFromError = () => ({failed: true});
+  render() {
+    if (!this.state.failed) return this.props.children;
+    return <Message text="দুঃখিত, এই পাতাটি দেখানো যাচ্ছে না।" action="আবার চেষ্টা করুন" onPress={() => this.setState({failed: false})} />;
+  }
+}
+
+type Props = {route: {params?: Record<string, unknown>}};
+
+const made = new Map<Route, FunctionComponent<any>>();
+
+/** A route's screen behind the checks that hold for all of them. It loads the screen, so call it when the route opens. */
+export function opened(entry: Route): FunctionComponent<any> {
+  const known = made.get(entry);
+  if (known) return known;
+  const Screen = entry.screen();
+  function Opened({route: {params = {}}}: Props) {
+    const user = useUser();
+    const {top} = useSafeAreaInsets();
+    const content = () => {
+      if (entry.who && !user) return <Message text="এই পাতাটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} />;
+      if (entry.who === 'staff' && Number(user?.isAdmin) !== 1) return <Message text="এই পাতাটি শুধু স্টাফদের জন্য" />;
+      if (entry.needs?.some(name => params[name] === undefined)) return <Message text="এখানে দেখানোর মতো কিছু নেই" />;
+      return <Screen {...params} />;
+    };
+    return (
+      <View style={[styles.fill, entry.header === 'none' && {paddingTop: top}]}>
+        <Mishap>{content()}</Mishap>
+      </View>
+    );
+  }
+  made.set(entry, Opened);
+  return Opened;
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

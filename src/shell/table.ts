@@ -1,0 +1,75 @@
+import {layOut} from '../core/openRoute';
+import {route, type ParamsOf, type RouteTable} from '../core/routes';
+import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
+
+/** The routes of the main stack. */
+export const mainRoutes = {
+  ...unbuiltRoutes,
+  PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen, header: 'none'}),
+};
+
+/** The routes of the drawers and of the tabs that aren't the main stack's. */
+const outside = {
+  ...unbuiltOutside,
+  About: route({screen: () => require('./AboutScreen').AboutScreen, header: 'none'}),
+  Privacy: mainRoutes.PrivacyScreen,
+  Contact: route({screen: () => require('./ContactScreen').ContactScreen, header: 'none'}),
+};
+
+const pick = <Table extends RouteTable>(table: Table, names: readonly (keyof Table)[]): RouteTable =>
+  Object.fromEntries(names.map(name => [name, table[name]]));
+
+const everywhere = [
+  'About', 'Privacy', 'Contact', 'MyKivoView',
+  'SupportDashboard', 'SupportHistory', 'CreateToken', 'SupportChat', 'SupportChatHistory', 'SupportReviewChatHistory',
+] as const;
+export const guestRoutes = pick(outside, ['SignIn', ...everywhere]);
+export const memberRoutes = pick(outside, [
+  'Profile', 'Balance', 'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription', 'Settings',
+  'Login', 'CourseVideo', 'KivoVideoPlayer', 'BalanceScreen', 'BalanceVoucherScreen', 'BalanceQelmVoucherScreen',
+  'BalanceRechargePoint', 'BalanceRechargeMerchantScreen', 'BalanceSubscriptionScreen', ...everywhere,
+]);
+
+/** Main routes that also open inside the business tab, so that back leads to its dashboard. */
+export const businessRoutes = pick(mainRoutes, [
+  'MoreButtonScreen', 'AirticketAgentScreen', 'KivoShopVendorApplication', 'KivoShopVendorDashboard',
+  'KivoShopAddProduct', 'KivoShopVendorManageProduct', 'KivoShopVendorManageOrders', 'KivoShopVendorProductReviews',
+  'KivoShopVendorEarningDashboard', 'KivoShopVendorFlash', 'KivoShopVendorHistory', 'KivoShopVendorTranding',
+  'KivoShopVendorPromotion', 'KivoShopVendorFevorite', 'KivoShopVendorApplicationProcessing',
+  'KivoShopVendorRatingScreen', 'KivoShopApiTest', 'KivoShopEditProduct', 'KivoShopHistoryDetails',
+  'KivoShopCustomerReview', 'KivoShopDiscountedProducts', 'KivoShopVendorOrderDetails', 'KivoShopSearchScreen',
+  'KivoShopProductSearchScreen', 'KivoShopResellerApplication', 'KivoShopVendorAlbum', 'KivoShopAlbumProducts',
+  'KivoShopOldProducts', 'KivoShopEditOldProduct', 'KivoShopVendorFevoriteCustomer', 'PinPostScreen',
+  'KivoShopProductDetailsScreen', 'KivoShopProductDetailsScreenNew', 'KivoShopCheckoutScreenMultiple',
+  'KivoShopMultiCartPreview', 'KivoShopVideoScreen', 'AllLiveScreen', 'SingleLiveScreen', 'KivoShopVendorAllLive',
+  'KivoShopAddLive', 'KivoShopEditLive', 'KivoShopLiveProductSelect', 'KivoShopLiveProductSelectEdit',
+  'KivoShopReselProduct', 'KivoShopVendorPayGatewayScreen', 'OutletApplicationForm', 'SpecialPackSellerForm',
+  'SpecialPackSellerDashboard', 'RechargeSpecialPackTabScreen', 'RechargeCommissionHistoryScreen',
+  'SpecialPackSellerApplication', 'SpecialPackVendorAddForm', 'SpecialPackVendorEditForm',
+  'SpecialPackSellerOrderScreen', 'SpecialPackHistoryDetailsScreen', 'LeadershipApplicationForm',
+]);
+
+/** The tabs beside the main stack; each shows the screen of one route. */
+export const tabRoutes = {
+  Course: outside.Course,
+  Affiliate: mainRoutes.EarningWithKivoScreen,
+  AffiliateWelcome: mainRoutes.CustomerWelcomeScreen,
+  Admin: mainRoutes.AdminPanel,
+  'Live Chat': mainRoutes.ChatMain,
+};
+
+const names = (table: object) => new Set(Object.keys(table));
+layOut([
+  {path: ['Main', 'MainStack'], names: names(mainRoutes), first: 'Home'},
+  {path: ['Main', 'Business'], names: names(businessRoutes), first: 'MoreButtonScreen'},
+  {path: ['Main'], names: new Set(['Business', 'Course', 'Affiliate', 'Admin', 'Live Chat'])},
+  {path: [], names: names({...guestRoutes, ...memberRoutes})},
+]);
+
+type Params = ParamsOf<typeof mainRoutes & typeof outside>;
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace
+  namespace ReactNavigation {
+    interface RootParamList extends Params {}
+  }
+}

@@ -1,0 +1,53 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {act, cleanup, render, screen} from '@testing-library/react-native';
+import {accounts} from '../sandbox/state';
+import {createSandbox, type Sandbox} from '../sandbox/sandbox';
+import {openRoute} from '../src/core/openRoute';
+import {queryClient} from '../src/core/queries';
+import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/session';
+import {App} from '../src/shell/App';
+
+/** The servers of the running test. */
+export let sandbox: Sandbox;
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  sandbox = createSandbox();
+  globalThis.fetch = async (input, init) => {
+    const response = await sandbox.fetch(new Request(input as string, init));
+    if (response.type === 'error') throw new TypeError('Network request failed');
+    return response;
+  };
+});
+
+afterEach(async () => {
+  cleanup();
+  signOut();
+  queryClient.clear();
+  // Whatever a test drove the app to ask, the servers must know it.
+  expect(sandbox.unknown).toEqual([]);
+});
+
+export type Role = 'guest' | keyof typeof accounts;
+
+/** Starts the app for a guest or a signed-in member, past its splash screen, and opens a route. */
+export async function openApp(as: Role = 'guest', ...route: Parameters<typeof openRoute> | []) {
+  await restoreSession();
+  if (as !== 'guest') {
+    const {user, token} = sandbox.state.members.find(member => member.user.id === accounts[as].id)!;
+    await signIn(user as UserRecord, token);
+  }
+  render(<App />);
+  await settle();
+  if (route.length) await go(...(route as Parameters<typeof openRoute>));
+}
+
+/** Lets requests be answered and the screen follow. */
+export const settle = (ms = 0) => act(() => new Promise<void>(resolve => setTimeout(resolve, ms)));
+
+export async function go(...route: Parameters<typeof openRoute>) {
+  await act(async () => openRoute(...route));
+  await settle();
+}
+
+export {screen};

@@ -1,0 +1,16 @@
+jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
+jest.mock('../src/core/device/notifications', () => ({
+  isPhone: false,
+  presentWhileOpen: jest.fn(),
+  onTap: jest.fn(() => () => {}),
+  onArrival: jest.fn(() => () => {}),
+  mayNotify: jest.fn(async () => true),
+  relayToken: jest.fn(async () => 'relay-token'),
+  deviceToken: jest.fn(async () => 'device-token'),
+  setChannel: jest.fn(async () => {}),
+}));
+jest.mock('../src/core/device/location', () => ({
+  mayLocate: jest.fn(async () => true),
+  locate: jest.fn(async () => ({latitude: 23.78, longitude: 90.41})),
+}));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
