@@ -10,7 +10,7 @@ import {navigation} from '../core/openRoute';
 import {acceptTaps, GoNotification, type PushData} from '../core/pushData';
 import {queryClient} from '../core/queries';
 import {isSignedIn, restoreSession, useSession} from '../core/session';
-import {DialogHost} from '../core/ui/ask';
+import {DialogHost} from '../core/ui/present';
 import {ToastHost} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
 import {DrawerNavigator, MainDrawerNavigator} from './Drawer';

@@ -31,7 +31,14 @@ export const depth = {
   sheet: {elevation: 15, boxShadow: '0px 0px 12px rgba(0,0,0,0.3)'},
 } satisfies Record<string, ViewStyle>;
 
-export const heading: TextStyle = {fontSize: font.header, fontWeight: 'bold', color: colors.text};
+/** How texts look, by their role. */
+export const type = {
+  heading: {fontSize: font.header, fontWeight: 'bold', color: colors.text},
+  title: {fontSize: font.title, fontWeight: '600', color: colors.text},
+  body: {fontSize: font.body, lineHeight: 22, color: colors.text},
+  quiet: {fontSize: font.small, lineHeight: 19, color: colors.quiet},
+  money: {fontSize: font.large, fontWeight: 'bold', color: colors.accent},
+} satisfies Record<string, TextStyle>;
 
 /** A phone's width; a browser's wide window shows the app as a phone would. */
 export const screenWidth = Math.min(Dimensions.get('window').width, 480);

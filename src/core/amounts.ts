@@ -1,0 +1,13 @@
+/** An amount that a person typed: plain decimal digits, at most two behind the point, above 0. Anything else is null. */
+export function readAmount(text: string): number | null {
+  const amount = /^\d{1,12}(\.\d{1,2})?$/.test(text) ? Number(text) : 0;
+  return amount > 0 ? amount : null;
+}
+
+/** An amount as the app shows it: "৳ 1,250" or "৳ 1,250.50"; a dash while it isn't known. */
+export function showAmount(amount: number | string | null | undefined) {
+  const value = Number(amount);
+  if (amount === null || amount === undefined || amount === '' || !Number.isFinite(value)) return '৳ –';
+  const [whole, cents] = Math.abs(value).toFixed(2).split('.');
+  return `${value < 0 ? '-' : ''}৳ ${whole.replace(/\B(?=(\d{3})+$)/g, ',')}${cents === '00' ? '' : `.${cents}`}`;
+}

@@ -1,0 +1,32 @@
+import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync, type ImagePickerOptions} from 'expo-image-picker';
+import {addFile} from './device/addFile';
+import {sendFiles} from './servers';
+
+export type Photo = {uri: string; name: string; type: string};
+
+// Slips and identity cards stay readable, and go up over a poor network.
+const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 0.5};
+
+/** A photo from the camera or the gallery; null when the person changed their mind or doesn't allow it. */
+export async function takePhoto(from: 'camera' | 'gallery', suffix = ''): Promise<Photo | null> {
+  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return null;
+  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
+  if (!assets?.length) return null;
+  return {uri: assets[0].uri, name: `${Date.now()}${suffix}.jpg`, type: assets[0].mimeType ?? 'image/jpeg'};
+}
+
+/** A form with photos under their field names and the record's other fields. */
+export async function photoForm(photos: Record<string, Photo | Photo[]>, fields: Record<string, string | number> = {}) {
+  const form = new FormData();
+  for (const [field, value] of Object.entries(fields)) form.append(field, String(value));
+  for (const [field, value] of Object.entries(photos)) for (const photo of [value].flat()) await addFile(form, field, photo);
+  return form;
+}
+
+/** Stores one photo in a folder of the second API server, with the fields of the record that it belongs to. */
+export const upload = async <T = unknown>(photo: Photo, uploadType: string, fields: Record<string, string | number> = {}) =>
+  sendFiles<T>('/api/uploadFile', await photoForm({file: photo}, {uploadType, ...fields}));
+
+/** Stores several photos at once. */
+export const uploadAll = async (photos: Photo[], uploadFor: 'outlet_application' | 'outlet_product' | 'chat') =>
+  sendFiles('/api/uploadMultipleFiles', await photoForm({file: photos}, {uploadFor}));

@@ -1,0 +1,104 @@
+import {useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
+import type {ReactElement} from 'react';
+import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps} from 'react-native';
+import type {Row} from '../lists';
+import {queryClient} from '../queries';
+import {Button} from './Button';
+import {Loader} from './Loader';
+import {Message} from './Message';
+import {colors, space} from './tokens';
+
+/** A list of which only what is near the screen is drawn. */
+export const List = <Item,>(props: FlatListProps<Item>) => (
+  <FlatList
+    initialNumToRender={12}
+    windowSize={7}
+    maxToRenderPerBatch={20}
+    updateCellsBatchingPeriod={16}
+    contentContainerStyle={styles.content}
+    showsVerticalScrollIndicator={false}
+    {...props}
+  />
+);
+
+type PagedSpec<Item> = {
+  key: QueryKey;
+  /** Reads the page behind the last row held; the first page when there's none. Fails when there's no answer. */
+  page: (last?: Item) => Promise<Item[]>;
+  /** With fewer rows than this the list is taken as whole. */
+  rowsToGoOn?: number;
+  enabled?: boolean;
+};
+
+/** A list that comes page by page: one page at a time, and what is shown stays when a reload fails. */
+export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: PagedSpec<Item>) {
+  const query = useInfiniteQuery({
+    queryKey: key,
+    queryFn: ({pageParam}) => page(pageParam as Item | undefined),
+    initialPageParam: undefined as Item | undefined,
+    getNextPageParam: (last: Item[], pages: Item[][]) => {
+      const held = pages.reduce((sum, rows) => sum + rows.length, 0);
+      return last.length && held >= rowsToGoOn ? last[last.length - 1] : undefined;
+    },
+    enabled,
+  });
+  const {hasNextPage, isFetching, fetchNextPage, refetch} = query;
+  return {
+    rows: query.data?.pages.flat(),
+    busy: isFetching,
+    failed: query.isError,
+    more: () => void (hasNextPage && !isFetching && fetchNextPage()),
+    reload: () => {
+      // A pull asks for the first page alone, not for all that were scrolled through.
+      queryClient.setQueryData<InfiniteData<Item[]>>(key, data => data && {pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1)});
+      return refetch();
+    },
+  };
+}
+
+type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
+  list: ReturnType<typeof usePagedList<Item>>;
+  row: (item: Item) => ReactElement | null;
+  empty: string;
+};
+
+/** Draws such a list, with what to say when it's empty or can't be had. */
+export function PagedList<Item = Row>({list: {rows, busy, failed, more, reload}, row, empty, ...props}: PagedListProps<Item>) {
+  const nothing = () => {
+    if (failed) return <Message text="তালিকাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
+    return rows ? <Message text={empty} /> : <Waiting />;
+  };
+  return (
+    <List
+      data={rows ?? []}
+      renderItem={({item}) => row(item)}
+      // Rows may come twice when new ones pushed the page on, so the id alone is no key.
+      keyExtractor={(item, index) => `${(item as Partial<Row>).id}-${index}`}
+      onEndReached={more}
+      onEndReachedThreshold={0.5}
+      refreshControl={<RefreshControl refreshing={busy && !!rows} onRefresh={reload} colors={[colors.accent]} />}
+      ListEmptyComponent={nothing()}
+      ListFooterComponent={rows?.length ? <Foot busy={busy} failed={failed} more={more} /> : null}
+      {...props}
+    />
+  );
+}
+
+const Foot = ({busy, failed, more}: {busy: boolean; failed: boolean; more: () => void}) => {
+  if (busy) return <ActivityIndicator color={colors.accent} style={styles.foot} />;
+  return failed ? <Button caption="আরও দেখুন" onPress={more} /> : null;
+};
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    {[0, 1, 2, 3, 4].map(row => (
+      <Loader key={row} width={320} height={70} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, gap: space.s, padding: space.m},
+  foot: {padding: space.l},
+  waiting: {alignItems: 'center'},
+});

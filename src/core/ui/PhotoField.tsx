@@ -1,0 +1,56 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {takePhoto, type Photo} from '../photos';
+import {Button} from './Button';
+import {Sheet} from './Sheet';
+import {colors, radius, space, type} from './tokens';
+
+type Props = {
+  label: string;
+  value: Photo | null;
+  onChange: (photo: Photo) => void;
+  /** A picture that the server already has. */
+  stored?: string;
+  /** Behind the time in the file's name. */
+  suffix?: string;
+};
+
+/** A photo from the camera or the gallery, shown once it's chosen. */
+export function PhotoField({label, value, onChange, stored, suffix}: Props) {
+  const [asking, setAsking] = useState(false);
+  const take = async (from: 'camera' | 'gallery') => {
+    setAsking(false);
+    const photo = await takePhoto(from, suffix).catch(() => null);
+    if (photo) onChange(photo);
+  };
+  const uri = value?.uri ?? stored;
+  return (
+    <View style={styles.field}>
+      <Text style={type.quiet}>{label}</Text>
+      <Pressable role="button" aria-label={label} onPress={() => setAsking(true)} style={styles.frame}>
+        {uri ? <Image source={{uri}} resizeMode="contain" style={styles.picture} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
+      </Pressable>
+      <Sheet open={asking} onClose={() => setAsking(false)} title={label}>
+        <Button caption="ক্যামেরা" onPress={() => take('camera')} />
+        <Button caption="গ্যালারি" onPress={() => take('gallery')} />
+      </Sheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {gap: space.xs},
+  frame: {
+    height: 150,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: radius.m,
+    borderColor: colors.border,
+    backgroundColor: colors.white,
+  },
+  picture: {width: '100%', height: '100%'},
+});

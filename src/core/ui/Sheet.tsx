@@ -1,0 +1,63 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type {ReactNode} from 'react';
+import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ToastHost} from './toast';
+import {colors, depth, radius, space, type} from './tokens';
+
+type Props = {
+  open: boolean;
+  onClose: () => void;
+  title?: string;
+  children: ReactNode;
+  /** In the middle of the screen instead of at its foot. */
+  centred?: boolean;
+  /** Can't be closed by the back key or beside it. */
+  stays?: boolean;
+};
+
+/** A panel over the dimmed screen, from below or in the middle. */
+export function Sheet({open, onClose, title, children, centred, stays}: Props) {
+  const {bottom} = useSafeAreaInsets();
+  const close = stays ? undefined : onClose;
+  return (
+    <Modal visible={open} transparent animationType={centred ? 'fade' : 'slide'} onRequestClose={close}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.shade, centred && styles.middle]}>
+        <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
+        <View role="dialog" aria-label={title} style={[styles.panel, centred ? styles.box : {paddingBottom: bottom + space.l}]}>
+          {title || !stays ? (
+            <View style={styles.head}>
+              <Text role="heading" style={[type.title, styles.title]}>{title}</Text>
+              {stays ? null : (
+                <Pressable role="button" aria-label="বন্ধ" hitSlop={space.m} onPress={onClose}>
+                  <Ionicons name="close" size={24} color={colors.quiet} />
+                </Pressable>
+              )}
+            </View>
+          ) : null}
+          {children}
+        </View>
+      </KeyboardAvoidingView>
+      <ToastHost />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: colors.dim},
+  middle: {justifyContent: 'center', padding: space.l},
+  panel: {
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: '88%',
+    gap: space.m,
+    padding: space.l,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: colors.white,
+    ...depth.sheet,
+  },
+  box: {borderRadius: radius.l},
+  head: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  title: {flex: 1},
+});

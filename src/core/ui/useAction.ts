@@ -1,0 +1,41 @@
+import {useRef, useState} from 'react';
+import {Failure, succeeded, type MainApiAnswer} from '../servers';
+import {toast} from './toast';
+
+/** A server's "no", in its own words. */
+export class Refusal extends Error {}
+
+/** Passes an answer on when the server did what was asked, and fails with its words otherwise. */
+export function accepted<T extends (MainApiAnswer & {code?: number | string}) | null>(answer: T): NonNullable<T> {
+  if (answer && (succeeded(answer) || Number(answer.code) === 200)) return answer as NonNullable<T>;
+  throw new Refusal(answer?.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।');
+}
+
+export const failureText = (failure: unknown) =>
+  failure instanceof Failure && failure.kind === 'no answer'
+    ? 'সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।'
+    : 'সার্ভারে সমস্যা হচ্ছে। কিছুক্ষণ পর আবার চেষ্টা করুন।';
+
+/**
+ * For every button that sends: busy from the tap on, so that a second tap does nothing; a refusal and a failure are
+ * told. What moves money goes through the money form instead, which knows that no answer isn't a failure.
+ */
+export function useAction<Args extends unknown[]>(send: (...args: Args) => Promise<unknown>) {
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+  const run = async (...args: Args) => {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      await send(...args);
+    } catch (problem) {
+      if (problem instanceof Refusal) toast.warn(problem.message);
+      else toast.fail(failureText(problem));
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  };
+  return [run, busy] as const;
+}
