@@ -1,7 +1,8 @@
 import {settings} from '../settings';
 import {EndpointTable, type Family} from './endpoints';
 import {currentUser} from './session';
-import {getLocalStorageData, setLocalStorageData, toBase64} from './store';
+import {toBase64} from './cipher';
+import {getLocalStorageData, setLocalStorageData} from './store';
 
 export const clubBaseUrl = settings.clubApi;
 export const bloodBaseUrl = settings.bloodApi;

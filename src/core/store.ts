@@ -1,29 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {cbc} from '@noble/ciphers/aes.js';
-import {settings} from '../settings';
+import {decrypt, encrypt} from './cipher';
 
 /**
  * The phone's key-value storage. What tells who is signed in is encrypted; the rest stands in the clear and is
  * read and written through `plain`. Nothing here fails: what can't be read is null.
  */
-
-const bytes = (text: string) => new TextEncoder().encode(text);
-// One key and IV serve every value, so that what earlier installations stored still opens.
-const cipher = () => cbc(bytes(settings.storeKey), bytes(settings.storeIv));
-
-export const toBase64 = (data: Uint8Array) => btoa(Array.from(data, byte => String.fromCharCode(byte)).join(''));
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0));
-
-export const encrypt = (text: string) => toBase64(cipher().encrypt(bytes(text)));
-
-function decrypt(stored: string | null) {
-  if (stored === null) return null;
-  try {
-    return new TextDecoder('utf-8', {fatal: true}).decode(cipher().decrypt(fromBase64(stored)));
-  } catch {
-    return null;
-  }
-}
 
 /** Parses JSON text; null when there is none or it's broken. */
 export function parse<T>(text: string | null | undefined): T | null {
