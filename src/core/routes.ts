@@ -14,6 +14,8 @@ export type Route<Params = any> = {
   who?: 'member' | 'staff';
   /** Parameters without which the screen has nothing to show. Other values of them are another screen to go back from. */
   needs?: (keyof Params & string)[];
+  /** For a route that is a stack of its own: the routes in it, and the one that it opens on. */
+  inner?: {first: string; routes: RouteTable};
   /** For the compiler alone. */
   readonly params?: Params;
 };

@@ -1,5 +1,5 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import type {Header as HeaderKind, RouteTable} from '../core/routes';
+import {route, type Header as HeaderKind, type RouteTable} from '../core/routes';
 import {Header} from '../core/ui/Header';
 import {colors, font} from '../core/ui/tokens';
 import {opened} from './opened';
@@ -34,3 +34,7 @@ export const RouteStack = ({routes, first, bare}: {routes: RouteTable; first: st
     ))}
   </Stack.Navigator>
 );
+
+/** A route of a drawer that is a stack of its own. */
+export const stackOf = (first: string, routes: RouteTable) =>
+  route({screen: () => () => <RouteStack routes={routes} first={first} />, header: 'none', inner: {first, routes}});

@@ -8,7 +8,10 @@ export const mainRoutes = {
   PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen, header: 'none'}),
 };
 
-/** The routes of the drawers and of the tabs that aren't the main stack's. */
+/**
+ * The routes of the drawers and of the tabs that aren't the main stack's. One with screens of its own behind it is
+ * `stackOf(first, routes)`; its table's type joins `Params` below.
+ */
 const outside = {
   ...unbuiltOutside,
   About: route({screen: () => require('./AboutScreen').AboutScreen, header: 'none'}),
@@ -63,6 +66,7 @@ layOut([
   {path: ['Main', 'MainStack'], names: names(mainRoutes), first: 'Home'},
   {path: ['Main', 'Business'], names: names(businessRoutes), first: 'MoreButtonScreen'},
   {path: ['Main'], names: new Set(['Business', 'Course', 'Affiliate', 'Admin', 'Live Chat'])},
+  ...Object.entries(outside as RouteTable).flatMap(([name, {inner}]) => (inner ? [{path: [name], names: names(inner.routes), first: inner.first}] : [])),
   {path: [], names: names({...guestRoutes, ...memberRoutes})},
 ]);
 
