@@ -30,13 +30,16 @@ afterEach(async () => {
 
 export type Role = 'guest' | keyof typeof accounts;
 
+/** Signs a member in without drawing anything. */
+export async function beMember(as: keyof typeof accounts) {
+  const {user, token} = sandbox.state.members.find(member => member.user.id === accounts[as].id)!;
+  await signIn(user as UserRecord, token);
+}
+
 /** Starts the app for a guest or a signed-in member, past its splash screen, and opens a route. */
 export async function openApp(as: Role = 'guest', ...route: Parameters<typeof openRoute> | []) {
   await restoreSession();
-  if (as !== 'guest') {
-    const {user, token} = sandbox.state.members.find(member => member.user.id === accounts[as].id)!;
-    await signIn(user as UserRecord, token);
-  }
+  if (as !== 'guest') await beMember(as);
   render(<App />);
   await settle();
   if (route.length) await go(...(route as Parameters<typeof openRoute>));

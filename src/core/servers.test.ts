@@ -1,0 +1,84 @@
+import {beMember, sandbox} from '../../test/app';
+import {settings} from '../settings';
+import {balanceLoad} from './points';
+import {main, second} from './servers';
+import {currentUser, signOut} from './session';
+import {getLocalStorageData, setLocalStorageData} from './store';
+import {otherwise, refreshUser, reloadUser} from './user';
+
+const tokensSent = () => sandbox.seen.map(({body}) => body.rt).filter(Boolean);
+
+test('calls with the rolling token wait for one another, each with the newest', async () => {
+  await beMember('customer');
+  const answers = await Promise.all([balanceLoad(1001), reloadUser(1001), balanceLoad(1001)]);
+  expect(answers).not.toContain(null);
+  expect(tokensSent()).toEqual(['rt-1001-0', 'rt-1001-1', 'rt-1001-2']);
+  expect(await getLocalStorageData('token')).toBe('rt-1001-3');
+});
+
+test('a lost answer, a refusal or an answer without a token leaves the stored one, and the next call goes through', async () => {
+  await beMember('customer');
+  for (const fault of ['no answer', 'lost answer', 'error status', 'no JSON', 'empty record'] as const) {
+    const before = await getLocalStorageData('token');
+    sandbox.trouble(fault, 'myBalance', 1);
+    expect(await balanceLoad(1001)).toBeNull();
+    expect(await getLocalStorageData('token')).toBe(before);
+    expect(await balanceLoad(1001)).toMatchObject({balance: 5000});
+  }
+});
+
+test('an answer that comes after the sign-out leaves no token behind', async () => {
+  await beMember('customer');
+  sandbox.trouble({late: 30}, 'myBalance', 1);
+  const late = balanceLoad(1001);
+  await new Promise(resolve => setTimeout(resolve, 10));
+  signOut();
+  await late;
+  expect(await getLocalStorageData('token')).toBeNull();
+});
+
+test('a spent token and a wrong key are refused', async () => {
+  await beMember('customer');
+  await balanceLoad(1001);
+  await balanceLoad(1001);
+  await setLocalStorageData('token', 'rt-1001-0');
+  await expect(second.post('/api/myBalance', {uid: 1001}, {sk: true, rt: true})).rejects.toThrow('Request failed with status code 406');
+  await expect(second.post('/api/myBalance', {uid: 1001, sk: 'guess'}, {rt: true})).rejects.toThrow('406');
+});
+
+test('the log names the action and never a secret', async () => {
+  const log = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await beMember('customer');
+  sandbox.trouble('no answer');
+  await balanceLoad(1001);
+  await otherwise(null, main('other/otpvalidate', {otp: '654321', tokenid: 'device'}));
+  await otherwise(null, main('bubble?getBubbleBusinessMain=1', {uid: 1001}));
+  const text = log.mock.calls.flat().join('\n');
+  expect(text).toBe('/api/myBalance: no answer\nother/otpvalidate: no answer\nbubble?getBubbleBusinessMain: no answer');
+  expect(text).not.toContain(settings.securityKey);
+  log.mockRestore();
+});
+
+describe('refreshing the user signs out', () => {
+  const cases: [string, () => void, boolean][] = [
+    ['when suspended', () => (sandbox.state.members[0].user.status = 2), true],
+    ['when there is no such user any more', () => void sandbox.state.members.shift(), true],
+    ['not when the phone is offline', () => sandbox.trouble('no answer'), false],
+    ['not when the server has a bad day', () => sandbox.trouble('error status'), false],
+    ['not when a hotspot answers in its place', () => sandbox.trouble('no JSON'), false],
+    ['not when all is well', () => (sandbox.state.members[0].user.userName = 'Newer name'), false],
+  ];
+  test.each(cases)('%s', async (_, happen, out) => {
+    await beMember('customer');
+    happen();
+    await refreshUser();
+    expect(currentUser() === null).toBe(out);
+  });
+  test('and the newer record is kept', async () => {
+    await beMember('customer');
+    sandbox.state.members[0].user.userName = 'Newer name';
+    await refreshUser();
+    expect(currentUser()?.userName).toBe('Newer name');
+    expect(await getLocalStorageData('users')).toContain('Newer name');
+  });
+});
