@@ -21,5 +21,5 @@ export function WebPage({url, onAddress}: WebPageProps) {
       // Another origin, whose address the browser hides: the page posts it.
     }
   };
-  return <iframe ref={frame} title="web" src={url} allow="fullscreen" onLoad={loaded} style={{flex: 1, border: 0}} />;
+  return <iframe ref={frame} title="web" src={url} allow="autoplay; fullscreen" onLoad={loaded} style={{flex: 1, border: 0}} />;
 }

@@ -1,0 +1,19 @@
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {settings} from '../../settings';
+import {colors, radius} from './tokens';
+import {WebPage} from './WebPage';
+
+/** The player of a video of the video service, which starts by itself and can't be wound on. */
+export const playerOf = (id: string | number) =>
+  `${settings.videoEmbed}${encodeURIComponent(id)}?rel=0&modestbranding=0&autohide=1&showinfo=0&controls=0&autoplay=1`;
+
+/** A video within a screen, by the address of its player or page: `playerOf(id)`, or one that a server sent. */
+export const VideoFrame = ({url, style}: {url: string; style?: StyleProp<ViewStyle>}) => (
+  <View style={[styles.frame, style]}>
+    <WebPage url={url} framed />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', borderRadius: radius.s, backgroundColor: colors.text},
+});
