@@ -9,12 +9,16 @@ import {App} from '../src/shell/App';
 
 /** The servers of the running test. */
 export let sandbox: Sandbox;
+let underWay = 0;
 
 beforeEach(async () => {
   await AsyncStorage.clear();
   sandbox = createSandbox();
+  underWay = 0;
   globalThis.fetch = async (input, init) => {
+    underWay++;
     const response = await sandbox.fetch(new Request(input as string, init));
+    underWay--;
     if (response.type === 'error') throw new TypeError('Network request failed');
     return response;
   };
@@ -45,8 +49,14 @@ export async function openApp(as: Role = 'guest', ...route: Parameters<typeof op
   if (route.length) await go(...(route as Parameters<typeof openRoute>));
 }
 
-/** Lets requests be answered and the screen follow. */
-export const settle = (ms = 0) => act(() => new Promise<void>(resolve => setTimeout(resolve, ms)));
+/** Lets `ms` pass, requests be answered and the screen follow. What is told to answer late doesn't hold it up. */
+export const settle = (ms = 0) =>
+  act(async () => {
+    const faked = 'clock' in setTimeout;
+    const pass = (time: number) => (faked ? jest.advanceTimersByTimeAsync(time) : new Promise<void>(resolve => setTimeout(resolve, time)));
+    await pass(ms);
+    for (let round = 0; round < 30 && (round < 3 || underWay > 0); round++) await pass(0);
+  });
 
 export async function go(...route: Parameters<typeof openRoute>) {
   await act(async () => openRoute(...route));

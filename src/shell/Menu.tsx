@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {DrawerActions} from '@react-navigation/native';
-import type {ComponentProps} from 'react';
-import {FlatList, Pressable, StyleSheet, Text} from 'react-native';
+import type {ComponentProps, ReactElement} from 'react';
+import {Pressable, ScrollView, StyleSheet, Text} from 'react-native';
 import {navigation, openRoute} from '../core/openRoute';
 import {colors, space} from '../core/ui/tokens';
 
@@ -30,15 +30,13 @@ const Row = ({entry: {title, icon, color = colors.accent, size = 24, to, press}}
 };
 
 /** The rows of a drawer's side menu, below what stands at its head. */
-export const Menu = ({entries, head}: {entries: MenuEntry[]; head: React.ReactElement}) => (
-  <FlatList
-    data={entries}
-    keyExtractor={entry => entry.title}
-    renderItem={({item}) => <Row entry={item} />}
-    ListHeaderComponent={head}
-    showsVerticalScrollIndicator={false}
-    style={styles.panel}
-  />
+export const Menu = ({entries, head}: {entries: MenuEntry[]; head: ReactElement}) => (
+  <ScrollView showsVerticalScrollIndicator={false} style={styles.panel}>
+    {head}
+    {entries.map(entry => (
+      <Row key={entry.title} entry={entry} />
+    ))}
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({

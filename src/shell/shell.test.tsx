@@ -1,13 +1,136 @@
-import {openApp, sandbox, screen} from '../../test/app';
+import {fireEvent} from '@testing-library/react-native';
+import {go, openApp, sandbox, screen, settle} from '../../test/app';
+import {setBell} from '../core/bell';
+import {locate, mayLocate} from '../core/device/location';
+import {navigation, openRoute} from '../core/openRoute';
+import {currentUser} from '../core/session';
+import {plain} from '../core/store';
 
-test('a guest gets the tabs', async () => {
-  await openApp();
-  expect(await screen.findByText('হোম')).toBeTruthy();
-  expect(screen.getByText('লাইভ চ্যাট')).toBeTruthy();
-  expect(sandbox.seen).toEqual([]);
+const press = async (caption: string | RegExp) => {
+  fireEvent.press(screen.getByText(caption));
+  await settle();
+};
+const open = () => navigation.getCurrentRoute();
+
+describe('the tabs', () => {
+  test('a guest gets them at once, without a request', async () => {
+    await openApp();
+    expect(screen.getByText('লাইভ চ্যাট')).toBeTruthy();
+    expect(sandbox.seen.filter(({action}) => /getKivoVideoStatus|getBubbleBusinessMain|Location/.test(action))).toEqual([]);
+    expect(mayLocate).not.toHaveBeenCalled();
+  });
+
+  test('staff have the admin panel where others have the chat', async () => {
+    await openApp('staff');
+    expect(screen.getByText('এডমিন')).toBeTruthy();
+    expect(screen.queryByText('লাইভ চ্যাট')).toBeNull();
+  });
+
+  test('until the videos are watched four of them show the business home, and open once they are', async () => {
+    jest.useFakeTimers();
+    sandbox.state.members[0].watched = false;
+    await openApp('customer');
+    await press('কোর্স');
+    expect(open()?.name).toBe('Course');
+    const gated = screen.toJSON();
+    sandbox.state.members[0].watched = true;
+    await plain.set('watchcomplete', '1');
+    await settle(30_000);
+    expect(screen.toJSON()).not.toEqual(gated);
+    expect(await plain.get('watchcomplete')).toBe('0');
+    jest.useRealTimers();
+  });
+
+  test('without an answer at the start they say so, and a press tries again', async () => {
+    sandbox.trouble('no answer', 'getKivoVideoStatus', 1);
+    await openApp('customer');
+    await press('আবার চেষ্টা করুন');
+    expect(screen.getByText('কোর্স')).toBeTruthy();
+    expect(JSON.parse((await plain.get('policy'))!)).toHaveProperty('shoppolicy');
+  });
+
+  test('the phone says every 15 minutes where it is', async () => {
+    jest.useFakeTimers();
+    await openApp('customer');
+    const reports = () => sandbox.seen.filter(({action}) => action.includes('setMyCurrentLocation'));
+    expect(reports()).toEqual([]);
+    await settle(900_000);
+    expect(locate).toHaveBeenCalledTimes(1);
+    expect(reports()).toMatchObject([{body: {uid: 1001, latitude: expect.closeTo(23.771, 3), longitude2: expect.closeTo(90.4198, 4)}}]);
+    jest.useRealTimers();
+  });
 });
 
-test('a member gets them once the videos are watched', async () => {
-  await openApp('staff');
-  expect(await screen.findByText('এডমিন')).toBeTruthy();
+describe('openRoute', () => {
+  test('goes back to a route that is open, and opens another record on top', async () => {
+    await openApp('customer', 'KivoShopMainScreen');
+    await go('PostView');
+    await go('KivoShopMainScreen');
+    expect(navigation.getRootState()!.routes[0].state!.routes[0].state!.routes.map(route => route.name)).toEqual(['Home', 'KivoShopMainScreen']);
+  });
+
+  test('reaches every navigator from any other', async () => {
+    await openApp('associate', 'Contact');
+    await go('TargetBonus');
+    expect(open()?.name).toBe('TargetBonus');
+    await press('প্রফেশনাল');
+    await go('KivoShopVendorDashboard');
+    expect(navigation.getRootState()!.routes[0].state!.index).toBe(1);
+    await go('OutletDashboard');
+    expect(navigation.getRootState()!.routes[0].state!.index).toBe(0);
+  });
+
+  test('leads a guest to the sign-in for what only members have', async () => {
+    await openApp('guest', 'Profile');
+    expect(navigation.getRootState()!.routes.at(navigation.getRootState()!.index)!.name).toBe('SignIn');
+    openRoute('Nowhere' as 'Home');
+  });
+});
+
+describe('the header', () => {
+  test('the logo leads home, and signs nobody out for being offline', async () => {
+    await openApp('customer', 'KivoShopMainScreen');
+    sandbox.trouble('no answer', '/api/iam');
+    fireEvent.press(screen.getAllByLabelText('হোম', {exact: true}).at(-1)!);
+    await settle();
+    expect(currentUser()).not.toBeNull();
+    expect(open()).toMatchObject({name: 'Home', params: {onTapHeader: true}});
+  });
+
+  test('the bell shows its count and opens the list', async () => {
+    await openApp('customer', 'KivoShopMainScreen');
+    await setBell(3);
+    await settle();
+    fireEvent.press(screen.getByLabelText('নোটিফিকেশন'));
+    await settle();
+    expect(open()?.name).toBe('Notifications');
+    expect(await plain.get('badge')).toBe('0');
+  });
+});
+
+describe('the side menu', () => {
+  test.each([
+    ['customer', 'Customer Account', 11, 'Balance'],
+    ['associate', 'Business Associate', 13, 'BalanceScreen'],
+  ] as const)('%s', async (role, label, rows, earning) => {
+    await openApp(role);
+    expect(screen.getByText(label, {includeHiddenElements: true})).toBeTruthy();
+    expect(screen.getAllByRole('menuitem', {includeHiddenElements: true})).toHaveLength(rows);
+    fireEvent.press(screen.getByText('উপার্জিত পয়েন্টস', {includeHiddenElements: true}));
+    await settle();
+    expect(navigation.getRootState()!.routes.at(navigation.getRootState()!.index)!.name).toBe(earning);
+  });
+
+  test('hides the number as the server says, and signs out at once', async () => {
+    await openApp('customer');
+    const hidden = {includeHiddenElements: true};
+    fireEvent(screen.getByLabelText('নম্বর গোপন রাখুন', hidden), 'valueChange', true);
+    await settle();
+    await settle();
+    expect(screen.getByText('017******1', hidden)).toBeTruthy();
+    fireEvent.press(screen.getByText('লগ আউট', hidden));
+    await settle();
+    expect(currentUser()).toBeNull();
+    expect(screen.getByText('লগইন/রেজিস্ট্রেশন', hidden)).toBeTruthy();
+  });
 });
