@@ -116,7 +116,7 @@ describe('the side menu', () => {
     await openApp(role);
     expect(screen.getByText(label, {includeHiddenElements: true})).toBeTruthy();
     expect(screen.getAllByRole('menuitem', {includeHiddenElements: true})).toHaveLength(rows);
-    fireEvent.press(screen.getByText('উপার্জিত পয়েন্টস', {includeHiddenElements: true}));
+    fireEvent.press(screen.getByText('উপার্জিত পয়েন্টস', {includeHiddenElements: true}));
     await settle();
     expect(navigation.getRootState()!.routes.at(navigation.getRootState()!.index)!.name).toBe(earning);
   });

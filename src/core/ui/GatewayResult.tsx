@@ -40,7 +40,7 @@ export function GatewayResult({link, gateway}: {link: string; gateway: Gateway})
   if (!values.length) return <WebPage url={link} onAddress={read} />;
   const outcome = outcomeOf(values.at(deciding[gateway.decides]));
   const paid = outcome === 'paid';
-  const lines = {paid: gateway.paid, 'not paid': gateway.notPaid, unclear: () => ['পেমেন্টের ফলাফল জানা যায়নি। আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।']}[outcome](values);
+  const lines = {paid: gateway.paid, 'not paid': gateway.notPaid, unclear: () => ['পেমেন্টের ফলাফল জানা যায়নি। আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।']}[outcome](values);
   return (
     <View style={styles.page}>
       <View style={styles.top}>

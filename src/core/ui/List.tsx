@@ -65,7 +65,7 @@ type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
 /** Draws such a list, with what to say when it's empty or can't be had. */
 export function PagedList<Item = Row>({list: {rows, busy, failed, more, reload}, row, empty, ...props}: PagedListProps<Item>) {
   const nothing = () => {
-    if (failed) return <Message text="তালিকাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
+    if (failed) return <Message text="তালিকাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
   };
   return (

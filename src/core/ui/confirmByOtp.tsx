@@ -13,7 +13,7 @@ import {failureText, useAction} from './useAction';
 /** Sends a one-time password, and tells when that didn't go. */
 export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: string) {
   const sent = await smsapi(mobile, purpose, code);
-  if (!sent) toast.fail(sent === false ? 'OTP পাঠানো যায়নি। কিছুক্ষণ পর আবার চেষ্টা করুন।' : failureText(new Error()));
+  if (!sent) toast.fail(sent === false ? 'OTP পাঠানো যায়নি। কিছুক্ষণ পর আবার চেষ্টা করুন।' : failureText(new Error()));
   return sent === true;
 }
 
