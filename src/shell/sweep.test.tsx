@@ -1,0 +1,51 @@
+import {ActivityIndicator} from 'react-native';
+import {go, openApp, sandbox, screen, settle, type Role} from '../../test/app';
+import type {Fault} from '../../sandbox/sandbox';
+import {inView, navigation} from '../core/openRoute';
+import type {RouteTable} from '../core/routes';
+import {Loader} from '../core/ui/Loader';
+import {guestRoutes, mainRoutes, memberRoutes} from './table';
+import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
+
+type Name = Parameters<typeof go>[0];
+
+/** The routes of a table and of the stacks in it, but for those that all show the same placeholder. */
+const namesOf = (table: RouteTable): string[] =>
+  Object.entries(table).flatMap(([name, {inner}]) => (inner ? namesOf(inner.routes) : name in unbuiltRoutes || name in unbuiltOutside ? [] : [name]));
+const routes = (as: Role) => [...new Set([...namesOf(mainRoutes), ...namesOf(as === 'guest' ? guestRoutes : memberRoutes), 'KivoShopMainScreen'])] as Name[];
+
+const CRASHED = /এই পাতাটি দেখানো যাচ্ছে না/;
+
+test('the main stack holds the 254 names that the servers and other phones know', () => {
+  const headers = Object.values(mainRoutes).map(({header}) => header);
+  const count = (test: (header: unknown) => boolean) => headers.filter(test).length;
+  expect([headers.length, count(header => header === 'shared'), count(header => typeof header === 'object'), count(header => header === 'none')]).toEqual([254, 221, 21, 12]);
+});
+
+/** Opens every route in turn, and tells which ones fail the check. */
+async function sweep(as: Role, fails: () => string | false) {
+  const failed: string[] = [];
+  for (const name of routes(as)) {
+    await go(name);
+    const why = inView(navigation.getRootState()).path.includes(name) ? screen.queryByText(CRASHED) ? 'crashed' : fails() : 'not opened';
+    if (why) failed.push(`${name}: ${why}`);
+    await go('Home');
+  }
+  return failed;
+}
+
+test.each(['guest', 'customer', 'staff'] as const)('every route opens for a %s', async role => {
+  await openApp(role);
+  expect(await sweep(role, () => false)).toEqual([]);
+}, 300_000);
+
+test.each(['no answer', 'error status', 'no JSON', 'empty record'] satisfies Fault[])('every route stands when its requests fail: %s', async fault => {
+  await openApp('associate');
+  await settle(100);
+  sandbox.trouble(fault);
+  const unfinished = () => {
+    if (screen.UNSAFE_queryAllByType(ActivityIndicator).length || screen.UNSAFE_queryAllByType(Loader).length) return 'waits for ever';
+    return screen.queryByText(/^(Successfull?|সফল|অভিনন্দন ?!?)$/) ? 'claims success' : false;
+  };
+  expect(await sweep('associate', unfinished)).toEqual([]);
+}, 300_000);
