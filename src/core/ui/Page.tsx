@@ -1,12 +1,16 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, RefreshControl, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {KeyboardAvoidingView, Pressable, RefreshControl, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {goBack} from '../openRoute';
 import {Header} from './Header';
-import {colors, space} from './tokens';
+import {colors, space, type} from './tokens';
 
 type Props = {
   children: ReactNode;
   /** Draws the shared header: for screens whose route has none. */
   header?: boolean;
+  /** The screen's own name, in a bar with a back arrow. */
+  title?: string;
   /** Pulling the page down does this. */
   refresh?: {busy: boolean; reload: () => unknown};
   /** For content that scrolls by itself, such as a list. */
@@ -15,9 +19,10 @@ type Props = {
 };
 
 /** The frame of a screen: its background, its margins, and scrolling that keeps the field in view above the keyboard. */
-export const Page = ({children, header, refresh, still, style}: Props) => (
+export const Page = ({children, header, title, refresh, still, style}: Props) => (
   <View style={styles.page}>
     {header ? <Header /> : null}
+    {title ? <TitleBar title={title} /> : null}
     {still ? (
       <View style={[styles.fill, style]}>{children}</View>
     ) : (
@@ -34,8 +39,28 @@ export const Page = ({children, header, refresh, still, style}: Props) => (
   </View>
 );
 
+const TitleBar = ({title}: {title: string}) => (
+  <View style={styles.bar}>
+    <Pressable role="button" aria-label="ফিরে যান" hitSlop={space.m} onPress={goBack}>
+      <Ionicons name="arrow-back" size={24} color={colors.accent} />
+    </Pressable>
+    <Text role="heading" numberOfLines={2} style={[type.title, styles.title]}>{title}</Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.screen},
+  bar: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  title: {flex: 1},
   fill: {flex: 1},
   content: {flexGrow: 1, gap: space.m, padding: space.m},
 });
