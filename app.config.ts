@@ -1,4 +1,5 @@
 import type {ExpoConfig} from 'expo/config';
+import {AndroidConfig, withAndroidManifest} from 'expo/config-plugins';
 import {version} from './package.json';
 
 const config: ExpoConfig = {
@@ -6,11 +7,37 @@ const config: ExpoConfig = {
   slug: 'kivo',
   scheme: 'kivo',
   version,
-  icon: './assets/logo.png',
+  icon: './assets/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  android: {package: 'com.kivo.app'},
-  web: {bundler: 'metro', output: 'single'},
+  android: {
+    package: 'com.kivo.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/icon-front.png',
+      monochromeImage: './assets/icon-front.png',
+      backgroundImage: './assets/icon-back.png',
+    },
+  },
+  web: {bundler: 'metro', output: 'single', favicon: './assets/logo.png'},
+  plugins: [
+    ['expo-splash-screen', {image: './assets/icon.png', imageWidth: 100, backgroundColor: '#FFFFFF'}],
+    ['expo-notifications', {icon: './assets/notification.png', color: '#F4511E', defaultChannel: 'default'}],
+    ['expo-location', {locationWhenInUsePermission: 'Kivo shows you the outlets, dealers and agents near you.'}],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Kivo takes the photos that you add to forms and posts, and scans QR codes.',
+        photosPermission: 'Kivo adds the photos that you choose to forms and posts.',
+        microphonePermission: false,
+      },
+    ],
+    ['expo-media-library', {savePhotosPermission: 'Kivo saves slips and pictures into your album.', granularPermissions: ['photo']}],
+    ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
+  ],
 };
 
-export default config;
+/** The second API server speaks plain HTTP, which Android refuses unless the app says so. */
+export default withAndroidManifest(config, manifest => {
+  AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults).$['android:usesCleartextTraffic'] = 'true';
+  return manifest;
+});
