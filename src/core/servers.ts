@@ -157,15 +157,21 @@ async function rolling<T>(path: string, body: object) {
   return answer;
 }
 
+/** For requests that carry the rolling token without spending it: they wait for the newest one, too. */
+export const withToken = <T>(request: (token: string | null) => Promise<T>) => inTurn(async () => request(await getLocalStorageData('token')));
+
 /** Sends files with the fields of the record that they belong to. */
 export async function sendFiles<T>(path: '/api/uploadFile' | '/api/uploadMultipleFiles', form: FormData) {
   return sendSecond<T>(path, {method: 'POST', headers: {Accept: 'application/json'}, body: form});
 }
 
-/** Posts to a script of the web server. */
-export async function web<T>(script: string, body: object) {
-  const action = script.slice(script.lastIndexOf('/') + 1);
-  const {ok, status, text} = await send(action, settings.web + script, {method: 'POST', body: JSON.stringify(body)});
+/** Posts a record to an address of the settings. */
+export async function postTo<T>(address: string, body: object) {
+  const action = address.slice(address.lastIndexOf('/') + 1);
+  const {ok, status, text} = await send(action, address, {method: 'POST', body: JSON.stringify(body)});
   if (!ok) throw new Failure('error status', `Request failed with status code ${status}`, status);
   return read<T>(action, text);
 }
+
+/** Posts to a script of the web server. */
+export const web = <T>(script: string, body: object) => postTo<T>(settings.web + script, body);

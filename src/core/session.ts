@@ -30,6 +30,7 @@ export type UserRecord = {
 
 /** The id by which members know each other: on referrals, and as customer ID on QR codes. */
 export const referId = ({id}: {id: number}) => Number(id) + 112233;
+export const userIdOf = (shown: number | string) => Number(shown) - 112233;
 
 /** Who is signed in, as stored. Signed in means that all three texts are there. */
 export type SignInState = {isLoading: boolean; userToken: string | null; users: string | null; pmn: string | null};
@@ -85,8 +86,6 @@ export async function signIn(record: UserRecord, token: string) {
 /** Switches to the guest's app at once; the phone forgets the user meanwhile. */
 export function signOut() {
   leaving = removeAllLocalStorageData();
-  // The chat's library is large, so it's only loaded to leave a chat that somebody was in.
-  if (user.get()) void import('./chat').then(chat => chat.chatSignOut()).catch(() => {});
   queryClient.clear();
   dispatch({type: 'LOGOUT'});
 }

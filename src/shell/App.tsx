@@ -5,6 +5,7 @@ import {LogBox} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {loadBell, ringBell} from '../core/bell';
+import {chatSignOut} from '../core/chat';
 import {onArrival, onTap, presentWhileOpen} from '../core/device/notifications';
 import {navigation} from '../core/openRoute';
 import {acceptTaps, GoNotification, type PushData} from '../core/pushData';
@@ -35,6 +36,11 @@ export function App() {
     const start = setTimeout(restoreSession, SPLASH);
     return () => clearTimeout(start);
   }, []);
+  // Whoever leaves the app leaves the chat too. What an earlier run left of it ends when a guest starts the app.
+  const guest = !session.isLoading && !isSignedIn(session);
+  useEffect(() => {
+    if (guest) chatSignOut().catch(() => {});
+  }, [guest]);
 
   if (session.isLoading) return <SplashScreen />;
   return (

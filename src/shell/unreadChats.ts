@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {chatDatabase, chatIdentity, type ChatDocument} from '../core/chat';
+import {chatIdentity, followChat, type ChatDocument} from '../core/chat';
 
 /** The chat's library waits until the first screen stands. */
 const AFTER_START = 3000;
@@ -18,15 +18,12 @@ export function useUnreadChats(userId?: number) {
     if (!userId) return;
     const identity = chatIdentity(userId);
     let stop: (() => void) | undefined;
-    let gone = false;
-    const timer = setTimeout(async () => {
-      const database = await chatDatabase().catch(() => null);
-      if (database && !gone) {
-        stop = database.watch('rooms', {where: ['participantsArray', 'array-contains', identity]}, rooms => setUnread(unreadIn(rooms, identity)));
-      }
+    const timer = setTimeout(() => {
+      stop = followChat(chat =>
+        chat.watch('rooms', {where: ['participantsArray', 'array-contains', identity]}, rooms => setUnread(unreadIn(rooms, identity))),
+      );
     }, AFTER_START);
     return () => {
-      gone = true;
       clearTimeout(timer);
       stop?.();
     };

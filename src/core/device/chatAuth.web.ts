@@ -1,0 +1,2 @@
+/** A browser keeps the sign-in by itself. */
+export {getAuth as connectAuth} from 'firebase/auth';
