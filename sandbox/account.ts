@@ -1,6 +1,7 @@
 import {done, memberOf, refused, rolling, status, type Answers} from './answers';
 
-const OTP = '123456';
+/** The one-time password of every message. */
+export const OTP = '123456';
 
 /** Members, their balances, one-time passwords, and what the app asks of the servers when it starts. */
 export const account: Answers = {
@@ -47,5 +48,5 @@ const policies = Object.fromEntries(
   [
     'business_subscription', 'nagad_voucher', 'uddakta_voucher', 'bank_voucher', 'bank_recharge_point', 'bank_recharge_merchant',
     'nagad_coupon', 'bank_coupon', 'shoppolicy', 'rechargepolicy', 'driverpackpolicy', 'coursepolicy', 'vendorpaypolicy',
-  ].map(type => [type, 'পেমেন্ট সম্পন্ন হওয়ার ৭ দিনের মধ্যে রিফান্ডের আবেদন করা যাবে।']),
+  ].map(type => [type, 'পেমেন্ট সম্পন্ন হওয়ার ৭ দিনের মধ্যে রিফান্ডের আবেদন করা যাবে।']),
 );

@@ -61,6 +61,13 @@ export const memberOf = ({state, query, body}: Ask): Member | undefined => {
   return state.members.find(({user}) => user.id === id);
 };
 
+/** Gives the member a new token; the one before it counts until the new one is used. */
+export function nextToken(member: Member, spent = member.token) {
+  const [name, id, number] = member.token.split('-');
+  member.formerToken = spent;
+  return (member.token = [name, id, Number(number) + 1].join('-'));
+}
+
 /**
  * Calls of accounts and money: refuses a spent token and brings the next one, unless the call is refused. The token
  * before the newest still counts until that one is used, since its answer may have been lost on the way.
@@ -71,10 +78,7 @@ export const rolling = (answer: (ask: Ask, member: Member) => object | Response)
   if (!member || !token || (token !== member.token && token !== member.formerToken)) return status(406);
   const result = answer(ask, member);
   if (result instanceof Response || ('code' in result && result.code !== 200)) return result;
-  const [name, id, number] = member.token.split('-');
-  member.formerToken = token;
-  member.token = [name, id, Number(number) + 1].join('-');
-  return {...result, rft: member.token};
+  return {...result, rft: nextToken(member, token)};
 };
 
 export const html = (body: string) =>

@@ -1,6 +1,8 @@
 import {done, html, type Answers} from './answers';
+import {keepPicture} from './members';
 
-const picture = (name: string) =>
+/** Stands for any picture. */
+export const picture = (name: string) =>
   new Response(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 300"><rect width="300" height="300" fill="#E8ECF7"/><circle cx="150" cy="120" r="50" fill="#154CCB" opacity=".35"/><path d="M50 260a100 80 0 0 1 200 0z" fill="#154CCB" opacity=".35"/><text x="150" y="290" font-size="14" text-anchor="middle" fill="#555">${name.replace(/[^\w. -]/g, '')}</text></svg>`,
     {headers: {'content-type': 'image/svg+xml'}},
@@ -8,9 +10,11 @@ const picture = (name: string) =>
 
 /** Uploaded files, pictures and videos. */
 export const files: Answers = {
-  'POST /api/uploadFile': ({state, body, files: [file]}) => {
-    if (file) state.files[`${body.uploadType}/${file.name}`] = file;
-    return done();
+  'POST /api/uploadFile': ask => {
+    const {state, body, files: [file]} = ask;
+    if (!file) return done();
+    state.files[`${body.uploadType}/${file.name}`] = file;
+    return keepPicture(ask, file.name) ?? done();
   },
   'POST /api/uploadMultipleFiles': ({state, body, files}) => {
     for (const file of files) state.files[`${body.uploadFor}/${file.name}`] = file;

@@ -4,15 +4,21 @@ import {settings} from '../src/settings';
 import {EndpointTable, type Family} from '../src/core/endpoints';
 import {account} from './account';
 import {answering, type Answers, type Seen} from './answers';
+import {chat} from './chat';
 import {files} from './files';
+import {members} from './members';
+import {media} from './media';
 import {payments} from './payments';
+import {places} from './places';
 import {seed, type State} from './state';
+import {tutorials} from './tutorials';
+import {wallet} from './wallet';
 
 /** How an answer can go wrong. "lost answer" is the worst: the server did what was asked, and nobody hears of it. */
 export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | 'empty record' | {late: number};
 type Trouble = {fault: Fault; when: string; times: number};
 
-const areas: Answers[] = [account, files, payments];
+const areas: Answers[] = [account, chat, files, media, members, payments, places, tutorials, wallet];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'POST /java/api/x.php': a family's action, the second API server's, a page's. */
 function addressOf(key: string) {

@@ -1,4 +1,8 @@
 import type {UserRecord} from '../src/core/session';
+import {seedChat} from './chat';
+import {seedWallet} from './wallet';
+import {seedMedia} from './media';
+import {completeProfile, seedLogins} from './members';
 
 /** A member as the servers know it: the record that the app gets, and what it never sees. */
 export type Member = {
@@ -45,7 +49,7 @@ const empty: Record<Pocket, number> = {
 };
 
 export const newMember = (user: UserRecord, password: string, more: Partial<Member> = {}): Member => ({
-  user: {profile: {}, nominee: {}, email: '', pic: '', nid: '', nidFront: '', nidBack: '', tOutlet: 0, tRent: 0, spUser: 0, bnAgent: 0, isAdmin: 0, ...user},
+  user: {profile: {userId: user.id, country: 'Bangladesh'}, nominee: {}, email: '', pic: '', nid: '', nidFront: '', nidBack: '', tOutlet: 0, tRent: 0, spUser: 0, bnAgent: 0, isAdmin: 0, ...user},
   password,
   pin: '',
   token: `rt-${user.id}-0`,
@@ -58,7 +62,10 @@ export const newMember = (user: UserRecord, password: string, more: Partial<Memb
 
 const hashOfKivo1234 = '2180e057e3ddeb5bca9616b036e0fab2';
 
-/** The accounts to try: all with the password kivo1234 and the PIN 1234. */
+/** What opens each of the accounts. */
+export const secrets = {password: 'kivo1234', pin: '1234'};
+
+/** The accounts to try. */
 export const accounts = {
   customer: {id: 1001, number: '01711111111', userName: 'Demo Customer', status: 0},
   associate: {id: 1002, number: '01722222222', userName: 'Demo Associate', status: 1},
@@ -67,8 +74,8 @@ export const accounts = {
 
 export const seed = () => ({
   members: Object.values(accounts).map(user =>
-    newMember({...user} as UserRecord, hashOfKivo1234, {
-      pin: '1234',
+    newMember({...user, ...(user.status ? completeProfile(user.id) : {})} as UserRecord, hashOfKivo1234, {
+      pin: secrets.pin,
       watched: true,
       points: {...empty, balance: 5000, balancePayout: 3000, preRegBalance: 1000, balanceCoupon: 500, balanceMerchant: 800, qelm: 200},
     }),
@@ -78,6 +85,10 @@ export const seed = () => ({
   pushes: [] as object[],
   /** Uploaded files by folder and name. */
   files: {} as Record<string, File>,
+  logins: seedLogins(Object.values(accounts)),
+  chat: seedChat(Object.values(accounts)),
+  wallet: seedWallet(Object.values(accounts)),
+  ...seedMedia(),
 });
 export type State = ReturnType<typeof seed>;
 

@@ -1,10 +1,16 @@
+import {signInRoutes} from '../account/routes';
 import {layOut} from '../core/openRoute';
 import {route, type ParamsOf, type RouteTable} from '../core/routes';
+import {mediaRoutes, webRoutes} from '../home/mediaRoutes';
+import {associateEarningRoutes, customerEarningRoutes, mainWalletRoutes} from '../wallet/routes';
+import {stackOf} from './RouteStack';
 import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
 
 /** The routes of the main stack. */
 export const mainRoutes = {
   ...unbuiltRoutes,
+  ...mediaRoutes,
+  ...mainWalletRoutes,
   PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen, header: 'none'}),
 };
 
@@ -14,6 +20,10 @@ export const mainRoutes = {
  */
 const outside = {
   ...unbuiltOutside,
+  ...webRoutes,
+  SignIn: stackOf('SignInScreen', signInRoutes),
+  Balance: stackOf('CustomerBalanceEarning', customerEarningRoutes),
+  BalanceScreen: stackOf('Balance', associateEarningRoutes),
   About: route({screen: () => require('./AboutScreen').AboutScreen, header: 'none'}),
   Privacy: mainRoutes.PrivacyScreen,
   Contact: route({screen: () => require('./ContactScreen').ContactScreen, header: 'none'}),
@@ -70,7 +80,7 @@ layOut([
   {path: [], names: names({...guestRoutes, ...memberRoutes})},
 ]);
 
-type Params = ParamsOf<typeof mainRoutes & typeof outside>;
+type Params = ParamsOf<typeof mainRoutes & typeof outside & typeof signInRoutes & typeof customerEarningRoutes & typeof associateEarningRoutes>;
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace
   namespace ReactNavigation {

@@ -6,9 +6,7 @@ import {route, type Header, type RouteTable} from '../core/routes';
  */
 const names = [
   // home
-  'Home', 'affiliate', 'OnlineNewsPaper', 'TVScreen', 'SocialScreen', 'MyTVView', 'FaqScreen',
-  // wallet
-  'WithdrawBankScreen', 'History Details',
+  'Home', 'affiliate',
   // recharge
   'MobileRecharge', 'RechargeCustomerScreen', 'RechargePackScreen', 'SpecialPackCustomerScreen',
   'RechargeCommissionHistoryScreen',
@@ -119,7 +117,6 @@ const headers: Partial<Record<(typeof names)[number], Header>> = {
   myQRCode: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true},
   UserWithdrawTab: {look: 'white', title: ''},
   CpAgentWithdrawTab: {look: 'white', title: ''},
-  'History Details': {look: 'plain'},
   IncomeSummaryRootScreen: {look: 'plain'},
   PushNotification: 'none',
   RefrralProgram: 'none',
@@ -127,7 +124,6 @@ const headers: Partial<Record<(typeof names)[number], Header>> = {
   MoreButtonScreen: 'none',
   Business: 'none',
   Activation: 'none',
-  MyTVView: 'none',
   ChatMain: 'none',
   DoctorProfileScreen: 'none',
   DoctorDashboardScreen: 'none',
@@ -136,8 +132,8 @@ const headers: Partial<Record<(typeof names)[number], Header>> = {
 
 /** Routes of the drawers that are still to come, and the course tab's. */
 const outside = [
-  'SignIn', 'Profile', 'Balance', 'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription',
-  'Settings', 'Login', 'MyKivoView', 'CourseVideo', 'KivoVideoPlayer', 'BalanceScreen', 'BalanceVoucherScreen',
+  'Profile', 'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription',
+  'Settings', 'Login', 'CourseVideo', 'KivoVideoPlayer', 'BalanceVoucherScreen',
   'BalanceQelmVoucherScreen', 'BalanceRechargePoint', 'BalanceRechargeMerchantScreen', 'BalanceSubscriptionScreen',
   'SupportDashboard', 'SupportHistory', 'CreateToken', 'SupportChat', 'SupportChatHistory', 'SupportReviewChatHistory',
   'Course',

@@ -20,7 +20,7 @@ export const FieldFrame = ({label, icon, hint, good, children}: FrameProps) => (
   </View>
 );
 
-export type TextKind = 'text' | 'digits' | 'amount' | 'phone' | 'email' | 'secret' | 'long';
+export type TextKind = 'text' | 'digits' | 'amount' | 'phone' | 'email' | 'secret' | 'pin' | 'long';
 
 const kinds: Record<TextKind, TextInputProps> = {
   text: {},
@@ -29,19 +29,31 @@ const kinds: Record<TextKind, TextInputProps> = {
   phone: {keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11},
   email: {keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email'},
   secret: {secureTextEntry: true, autoCapitalize: 'none', autoCorrect: false},
+  pin: {secureTextEntry: true, keyboardType: 'number-pad', autoComplete: 'off'},
   long: {multiline: true, textAlignVertical: 'top'},
 };
+
+const numeric: TextKind[] = ['digits', 'amount', 'phone', 'pin'];
+
+/** Bengali digits as the ones that the servers read; a blank that a keyboard or a pasted text brings along goes. */
+const plainNumber = (text: string) => text.trim().replace(/[০-৯]/g, digit => String(digit.charCodeAt(0) - 0x9e6));
 
 export type FieldProps = {
   label: string;
   value: string;
   onChange: (value: string) => void;
+  /** The keyboard's own button, for a search. */
+  onSubmit?: () => void;
   kind?: TextKind;
   icon?: IconName;
   placeholder?: string;
   /** Whether what was typed will do; shown by a tick at once, by the hint when the person has left the field. */
   rule?: (value: string) => boolean;
   hint?: string;
+  /** What a server said of the value, which counts more than the rule. */
+  verdict?: boolean;
+  /** Called with the value when the person has left the field. */
+  onLeave?: (value: string) => void;
   /** Keeps the label for screen readers alone, where the placeholder already says it. */
   quietLabel?: boolean;
   disabled?: boolean;
@@ -49,26 +61,34 @@ export type FieldProps = {
 };
 
 /** One line, or some, of typed text. */
-export function Field({label, value, onChange, kind = 'text', icon, placeholder, rule, hint, quietLabel, disabled, maxLength}: FieldProps) {
+export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, disabled, maxLength}: FieldProps) {
   const [left, setLeft] = useState(false);
   const [shown, setShown] = useState(false);
-  const good = value !== '' && (rule?.(value) ?? false);
+  const good = verdict ?? (value !== '' && (rule?.(value) ?? false));
+  const wrong = verdict === false || (left && !!rule && !good);
+  const secret = kind === 'secret' || kind === 'pin';
+  const leave = () => {
+    setLeft(true);
+    onLeave?.(value);
+  };
   return (
-    <FieldFrame label={quietLabel ? undefined : label} icon={icon} good={good} hint={left && rule && !good ? hint : undefined}>
+    <FieldFrame label={quietLabel ? undefined : label} icon={icon} good={good} hint={wrong ? hint : undefined}>
       <TextInput
         aria-label={label}
         value={value}
-        onChangeText={onChange}
-        onBlur={() => setLeft(true)}
+        onChangeText={text => onChange(numeric.includes(kind) ? plainNumber(text) : text)}
+        onBlur={leave}
+        onSubmitEditing={onSubmit}
+        returnKeyType={onSubmit && 'search'}
         editable={!disabled}
         placeholder={placeholder ?? (quietLabel ? label : undefined)}
         placeholderTextColor={colors.quiet}
         {...kinds[kind]}
         {...(maxLength && {maxLength})}
-        secureTextEntry={kind === 'secret' && !shown}
+        secureTextEntry={secret && !shown}
         style={[styles.input, kind === 'long' && styles.long]}
       />
-      {kind === 'secret' ? (
+      {secret ? (
         <Pressable role="button" aria-label={shown ? 'লুকান' : 'দেখান'} hitSlop={space.m} onPress={() => setShown(!shown)}>
           <Ionicons name={shown ? 'eye-outline' : 'eye-off-outline'} size={20} color={colors.quiet} />
         </Pressable>

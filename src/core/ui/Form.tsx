@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {Photo} from '../photos';
 import {Choice, Choices, type Option} from './Choice';
 import {DateField} from './DateField';
-import {Field, type IconName, type TextKind} from './Field';
+import {Field, type FieldProps, type IconName, type TextKind} from './Field';
 import {PhotoField} from './PhotoField';
 
 /** Checks in the order in which they speak. */
@@ -15,7 +15,7 @@ type Common<Name> = {name: Name; label: string; icon?: IconName; hint?: string; 
 /** One line of a form's table. `hint` is what's wrong when `rule` fails. */
 export type FormField<Values> = Common<keyof Values & string> &
   (
-    | {kind?: TextKind; rule?: (value: string, values: Values) => boolean; maxLength?: number}
+    | ({kind?: TextKind; rule?: (value: string, values: Values) => boolean} & Pick<FieldProps, 'maxLength' | 'verdict' | 'onLeave' | 'quietLabel'>)
     | {kind: 'choice' | 'choices'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[])}
     | {kind: 'date'; until?: Date; from?: Date}
     | {kind: 'photo'; stored?: string; suffix?: string}
@@ -46,6 +46,6 @@ export const Form = <Values extends Record<string, any>>({fields, values, set}: 
       case 'photo':
         return <PhotoField key={field.name} {...common} value={common.value as Photo | null} stored={field.stored} suffix={field.suffix} />;
       default:
-        return <Field key={field.name} {...common} kind={field.kind} maxLength={field.maxLength} rule={field.rule && (value => field.rule!(value, values))} />;
+        return <Field key={field.name} {...common} kind={field.kind} rule={field.rule && (value => field.rule!(value, values))} />;
     }
   });

@@ -44,7 +44,7 @@ type Props = {
 /** A place in Bangladesh, level by level. Another choice clears the levels below it. */
 export function PlaceChain({values, set, labels}: Props) {
   const {data: places, isError, refetch} = usePlaces();
-  if (isError) return <Message text="ঠিকানার তালিকা আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={refetch} />;
+  if (isError) return <Message text="ঠিকানার তালিকা আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={refetch} />;
   return levels.map((level, depth) => {
     const above = depth && Number(values[levels[depth - 1].field]);
     const options = 'list' in level ? placeOptions(places?.[level.list]?.filter(place => Number(place[level.parent as never]) === above)) : geoTypes;

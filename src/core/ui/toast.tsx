@@ -37,8 +37,9 @@ type Options = {
   hideAfter?: number;
 };
 
+// A sheet that is just closing would take the toast along, so it waits for that.
 const show = (type: keyof typeof looks, usual: string) => (text: string | undefined, {title = usual, hideAfter}: Options = {}) =>
-  Toast.show({type, text1: title, text2: text, autoHide: hideAfter !== undefined || type === 'error', visibilityTime: hideAfter ?? 4000});
+  void setTimeout(() => Toast.show({type, text1: title, text2: text, autoHide: hideAfter === undefined ? type === 'error' : hideAfter < Infinity, visibilityTime: hideAfter ?? 4000}));
 
 /** Tells how an action ended: wrong input or a refusal, a failure, success. */
 export const toast = {

@@ -3,12 +3,16 @@ import {Failure, succeeded, type MainApiAnswer} from '../servers';
 import {toast} from './toast';
 
 /** A server's "no", in its own words. */
-export class Refusal extends Error {}
+export class Refusal extends Error {
+  constructor(message = 'অনুরোধটি সম্পন্ন করা যায়নি।') {
+    super(message);
+  }
+}
 
 /** Passes an answer on when the server did what was asked, and fails with its words otherwise. */
 export function accepted<T extends (MainApiAnswer & {code?: number | string}) | null>(answer: T): NonNullable<T> {
   if (answer && (succeeded(answer) || Number(answer.code) === 200)) return answer as NonNullable<T>;
-  throw new Refusal(answer?.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।');
+  throw new Refusal(answer?.message);
 }
 
 export const failureText = (failure: unknown) =>

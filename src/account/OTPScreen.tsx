@@ -1,0 +1,54 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {checkOtp, getOTPmobile} from '../core/otp';
+import {openRoute} from '../core/openRoute';
+import {succeeded} from '../core/servers';
+import {Button} from '../core/ui/Button';
+import {DigitBoxes} from '../core/ui/DigitBoxes';
+import {Page} from '../core/ui/Page';
+import {toast} from '../core/ui/toast';
+import {colors, space, type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
+import {sendRegistrationOtp} from './requests';
+
+/** How long a message may take before another one can be asked for. */
+const PATIENCE = 60_000;
+
+/** The second step of joining: the code that was sent to the number. */
+export function OTPScreen() {
+  const [digits, setDigits] = useState('');
+  const [waiting, setWaiting] = useState(true);
+  useEffect(() => {
+    const over = waiting ? setTimeout(() => setWaiting(false), PATIENCE) : undefined;
+    return () => clearTimeout(over);
+  }, [waiting]);
+
+  const [check, checking] = useAction(async () => {
+    if (digits.length < 6) return toast.warn('Please fill up your OTP number');
+    const answer = await checkOtp(digits);
+    if (succeeded(answer)) openRoute('SignUpScreen');
+    else toast.fail(answer?.message);
+  });
+  const [again, sending] = useAction(async () => {
+    const mobile = await getOTPmobile();
+    if (!mobile) return openRoute('OTPSignUpScreen');
+    if (await sendRegistrationOtp(mobile)) setWaiting(true);
+  });
+  return (
+    <Page style={styles.page}>
+      <Ionicons name="chatbox-ellipses" size={120} color={colors.accent} />
+      <Text role="heading" style={type.heading}>ভেরিফিকেশন</Text>
+      <Text style={[type.body, styles.text]}>আপনার মোবাইল নাম্বারে পাঠানো ৬ ডিজিটের কোডটি লিখুন।</Text>
+      <DigitBoxes label="ওটিপি" length={6} value={digits} onChange={setDigits} />
+      <Button caption="সামনে এগিয়ে যান.." busy={checking} onPress={check} style={styles.button} />
+      {waiting ? <Text style={type.quiet}>ওটিপি আসেনি? অপেক্ষা করুন</Text> : <Button caption="পুণরায় ওটিপি পাঠান" color={colors.action} busy={sending} onPress={again} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {alignItems: 'center', gap: space.l, padding: space.xl, backgroundColor: colors.white},
+  text: {textAlign: 'center'},
+  button: {alignSelf: 'stretch'},
+});

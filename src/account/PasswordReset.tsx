@@ -1,0 +1,100 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {checkOtp} from '../core/otp';
+import {ask} from '../core/ui/ask';
+import {Button} from '../core/ui/Button';
+import {sendOtp} from '../core/ui/confirmByOtp';
+import {DigitBoxes} from '../core/ui/DigitBoxes';
+import {Form, useForm, type FormField} from '../core/ui/Form';
+import {Sheet} from '../core/ui/Sheet';
+import {toast} from '../core/ui/toast';
+import {colors, space, type} from '../core/ui/tokens';
+import {accepted, useAction} from '../core/ui/useAction';
+import {changePassword, findAccount, forgetRegistration} from './requests';
+
+const empty = {mobileno: '', otp: '', password: '', confirm: ''};
+type Values = typeof empty;
+
+const numberField: FormField<Values> = {
+  name: 'mobileno',
+  label: 'মোবাইল নাম্বার',
+  quietLabel: true,
+  icon: 'call-outline',
+  kind: 'phone',
+  maxLength: 14,
+  rule: number => number.length >= 11,
+  hint: 'মোবাইল নাম্বার অবশ্যই ১১ ডিজিটের হতে হবে।',
+};
+const passwordFields: FormField<Values>[] = [
+  {
+    name: 'password',
+    label: 'নতুন পাসওয়ার্ড লিখুন',
+    quietLabel: true,
+    icon: 'lock-closed-outline',
+    kind: 'secret',
+    rule: password => password.trim().length >= 6,
+    hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিটের হতে হবে।',
+  },
+  {
+    name: 'confirm',
+    label: 'পুনরায় নতুন পাসওয়ার্ড লিখুন',
+    quietLabel: true,
+    icon: 'lock-closed-outline',
+    kind: 'secret',
+    rule: (confirm, {password}) => confirm === password,
+    hint: 'পাসওয়ার্ড ২টি ম্যাচ করেনি।',
+  },
+];
+
+/** Sets a new password for who has forgotten it, by a one-time password. */
+export function PasswordReset({close}: {close: () => void}) {
+  const {values, set} = useForm(empty);
+  const [userId, setUserId] = useState<number>();
+  const {mobileno, otp, password, confirm} = values;
+
+  const [send, sending] = useAction(async () => {
+    const known = mobileno.length >= 11 && (await forgetRegistration(), await findAccount(mobileno));
+    if (!known || !known.isFound || !known.userId) return toast.warn('এই মোবাইল নাম্বার দিয়ে কিভো একাউন্ট পাওয়া যায় নি।');
+    if (await sendOtp(mobileno, 'forgot_pass_otp')) setUserId(known.userId);
+  });
+  const [check] = useAction(async (digits: string) => void accepted(await checkOtp(digits)));
+  const [submit, submitting] = useAction(async () => {
+    if (otp.length < 6) return toast.warn('ওটিপি নাম্বার অবশ্যই ৬ ডিজিটের হতে হবে।');
+    accepted(await checkOtp(otp));
+    if (password.trim().length < 6 || confirm !== password) return toast.warn('আপনার পাসওয়ার্ড টি সঠিক নয়।');
+    const sure = await ask({title: 'পাসওয়ার্ড পরিবর্তন', text: 'আপনি কি পাসওয়ার্ড পরিবর্তন করতে চান?', yes: 'হ্যাঁ', no: 'না'});
+    if (!sure) return close();
+    await changePassword(userId!, password, otp);
+    close();
+    toast.done('আপনার পাসওয়ার্ড পরিবর্তন সফল হয়েছে। আবার নতুন করে লগইন করুন।');
+  });
+
+  return (
+    <Sheet open onClose={close} title={userId ? 'পুণরায় পাসওয়ার্ড নিন' : 'পাসওয়ার্ড উদ্ধার করুন'}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {userId ? (
+          <>
+            <Text style={type.body}>আপনার মোবাইল নাম্বারে ৬ ডিজিটের একটি পাসওয়ার্ড (ওটিপি) পাঠানো হয়েছে। </Text>
+            <DigitBoxes label="৬ ডিজিট ওটিপি টি লিখুন" length={6} value={otp} onChange={digits => set({otp: digits})} onFull={check} />
+            <Form fields={passwordFields} values={values} set={set} />
+          </>
+        ) : (
+          <>
+            <Text style={type.body}>আপনার কিভো একাউন্ট এর মোবাইল নাম্বারটি লিখুন। </Text>
+            <Form fields={[numberField]} values={values} set={set} />
+          </>
+        )}
+        <View style={styles.buttons}>
+          <Button caption={userId ? 'বাতিল করুন' : 'বন্ধ করুন'} color={colors.primary} onPress={close} style={styles.button} />
+          <Button caption={userId ? 'সাবমিট করুন' : 'ওটিপি পাঠান'} busy={sending || submitting} onPress={userId ? submit : send} style={styles.button} />
+        </View>
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {gap: space.l},
+  buttons: {flexDirection: 'row', gap: space.m},
+  button: {flex: 1, paddingHorizontal: space.s},
+});

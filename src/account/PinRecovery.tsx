@@ -1,0 +1,105 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {Form, useForm, type FormField} from '../core/ui/Form';
+import {colors, space, type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
+import {postPin} from './requests';
+import {agreed, refuse, type Entrant} from './TwoStepFactor';
+
+const empty = {forgetpinmobile: '', inputotp: '', newpin: '', repeated: ''};
+type Values = typeof empty;
+
+const steps: Record<'number' | 'pin', {title: string; text: string; fields: FormField<Values>[]; back: string; go: string}> = {
+  number: {
+    title: 'পিন উদ্ধার করুন',
+    text: 'আপনার কিভো একাউন্ট এর মোবাইল নাম্বারটি লিখুন। ',
+    fields: [
+      {
+        name: 'forgetpinmobile',
+        label: 'মোবাইল নাম্বার',
+        quietLabel: true,
+        icon: 'call-outline',
+        kind: 'phone',
+        rule: number => number.length === 11,
+        hint: 'মোবাইল নাম্বার অবশ্যই ১১ ডিজিটের হতে হবে।',
+      },
+    ],
+    back: 'বন্ধ করুন',
+    go: 'ওটিপি পাঠান',
+  },
+  pin: {
+    title: 'পুনরায় পিন নিন',
+    text: 'আপনার মোবাইল নাম্বারে ৬ ডিজিটের একটি পাসওয়ার্ড (ওটিপি) পাঠানো হয়েছে। ',
+    fields: [
+      {
+        name: 'inputotp',
+        label: '৬ ডিজিট ওটিপি টি লিখুন',
+        quietLabel: true,
+        icon: 'chatbox-ellipses-outline',
+        kind: 'digits',
+        maxLength: 6,
+        rule: otp => otp.length === 6,
+        hint: 'ওটিপি নাম্বার অবশ্যই ৬ ডিজিটের হতে হবে।',
+      },
+      {
+        name: 'newpin',
+        label: 'নতুন পিন লিখুন',
+        quietLabel: true,
+        icon: 'lock-closed-outline',
+        kind: 'pin',
+        maxLength: 4,
+        rule: pin => pin.length === 4,
+        hint: '৪ ডিজিটের পিন সেট করুন',
+      },
+      {
+        name: 'repeated',
+        label: 'একই পিন আবার লিখুন',
+        quietLabel: true,
+        icon: 'lock-closed-outline',
+        kind: 'pin',
+        maxLength: 4,
+        rule: (repeated, {newpin}) => repeated === newpin,
+        hint: 'পিন ২টি ম্যাচ করেনি।',
+      },
+    ],
+    back: 'বাতিল করুন',
+    go: 'সাবমিট করুন',
+  },
+};
+
+/** Sets a new PIN for who has forgotten it, by a one-time password to the account's number. */
+export function PinRecovery({entrant, close}: {entrant: Entrant; close: () => void}) {
+  const [step, setStep] = useState<keyof typeof steps>('number');
+  const {values, set, clear} = useForm(empty);
+  const {forgetpinmobile, inputotp, newpin, repeated} = values;
+  const {title, text, fields, back, go} = steps[step];
+
+  const [send, busy] = useAction(async () => {
+    if (step === 'number') return (await agreed(await postPin('pinretrivalotp', entrant, {forgetpinmobile}))) && setStep('pin');
+    if (newpin.length !== 4) return refuse('৪ ডিজিটের পিন সেট করুন');
+    if (newpin !== repeated) return refuse('পিন ২টি ম্যাচ করেনি');
+    if (await agreed(await postPin('setnewpin', entrant, {newpin, inputotp}), 'সফল')) close();
+  });
+  const leave = () => {
+    if (step === 'number') return close();
+    clear();
+    setStep('number');
+  };
+  return (
+    <Card title={title}>
+      <Text style={type.body}>{text}</Text>
+      <Form fields={fields} values={values} set={set} />
+      <View style={styles.buttons}>
+        <Button caption={back} color={colors.primary} onPress={leave} style={styles.button} />
+        <Button caption={go} busy={busy} onPress={send} style={styles.button} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: {flexDirection: 'row', gap: space.m},
+  button: {flex: 1, paddingHorizontal: space.s},
+});

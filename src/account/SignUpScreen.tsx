@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {getOTPmobile} from '../core/otp';
+import {openRoute} from '../core/openRoute';
+import {Failure} from '../core/servers';
+import {signIn, userIdOf} from '../core/session';
+import {Button} from '../core/ui/Button';
+import {firstFailure, Form, useForm, type FormField} from '../core/ui/Form';
+import {toast} from '../core/ui/toast';
+import {colors, type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
+import {forgetRegistration, greet, isMember, register} from './requests';
+import {Welcome} from './Welcome';
+
+const empty = {username: '', password: '', confirm_password: '', bussinessNumber: ''};
+const long = (text: string, least: number) => text.trim().length >= least;
+const secret = {kind: 'secret', icon: 'lock-closed-outline', quietLabel: true} as const;
+const fields: FormField<typeof empty>[] = [
+  {name: 'username', label: 'আপনার নাম লিখুন', quietLabel: true, icon: 'person-outline', rule: name => long(name, 2), hint: 'নাম অবশ্যই লিখতে হবে.!!'},
+  {name: 'password', label: 'পাসওয়ার্ড দিন', ...secret, rule: password => long(password, 6), hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিটের হতে হবে।.!!'},
+  {name: 'confirm_password', label: 'পুনরায় পাসওয়ার্ড দিন', ...secret},
+];
+
+/** The last step of joining: who the new member is, and who invited them. */
+export function SignUpScreen() {
+  const {values, set} = useForm(empty);
+  const {username, password, confirm_password, bussinessNumber} = values;
+  const referer = userIdOf(bussinessNumber);
+  // What the server said of the inviter, and of which one.
+  const [judged, setJudged] = useState<{id: string; known: boolean}>();
+
+  const [checkInviter, checking] = useAction(async (id: string) => {
+    if (!id) return;
+    const known = id.length >= 6 && referer > 0 && (await isMember(referer));
+    setJudged({id, known});
+    if (!known && id.length >= 6) toast.warn('⛔ Wrong Input, Invalid Affiliate ID');
+  });
+  const [send, busy] = useAction(async () => {
+    const problem = firstFailure([
+      [username !== '', 'Wrong Input, Name field cannot be empty..!'],
+      [long(username, 2), 'Wrong Input, Name is not human being..!'],
+      [password.length >= 6, 'Wrong Input, Password field limited to 6 character..!'],
+      [long(password, 6), 'Wrong Input, Password is not valided..!'],
+      [password === confirm_password, 'Wrong Input, Password cannot match with confirm password..!'],
+      [bussinessNumber !== '', 'Wrong Input, Bussiness ID cannot be empty..!'],
+      // One that the check refused goes out all the same: the registration's own answer decides.
+      [bussinessNumber.length >= 6 && referer > 0, 'Wrong Input, Bussiness ID not valid..!'],
+    ]);
+    if (problem) return toast.warn(problem);
+    const number = await getOTPmobile();
+    if (!number) {
+      toast.warn('প্রথমে আপনার মোবাইল নাম্বার যাচাই করুন।');
+      return openRoute('OTPSignUpScreen');
+    }
+    const answer = await register({number, password, userName: username, referer}).catch(failure => {
+      if (!(failure instanceof Failure && failure.kind === 'no answer')) throw failure;
+      toast.warn('সার্ভার থেকে উত্তর আসেনি। আপনার একাউন্ট তৈরি হয়ে থাকতে পারে, তাই আগে লগইন করে দেখুন।');
+      return undefined;
+    });
+    if (answer === undefined) return;
+    if (Number(answer?.code) !== 200 || !answer?.user || !answer.rft) return toast.fail('UNAUTHORIZED!...', {hideAfter: Infinity});
+    await forgetRegistration();
+    toast.done('আপনার রেজিস্ট্রেশন সফল হয়েছে। 👍', {title: '🙂 অভিনন্দন!'});
+    greet(answer.user.id);
+    await signIn(answer.user, answer.rft);
+  });
+
+  const inviter: FormField<typeof empty> = {
+    name: 'bussinessNumber',
+    label: 'বিজনেস এফিলিয়েট আইডি',
+    quietLabel: true,
+    icon: 'briefcase-outline',
+    kind: 'digits',
+    verdict: judged?.id === bussinessNumber ? judged.known : undefined,
+    hint: 'বিজনেস এফিলিয়েট আইডি অবশ্যই দিতে হবে!!',
+    onLeave: checkInviter,
+  };
+  return (
+    <Welcome title="রেজিস্ট্রেশন ফর্ম">
+      <Form fields={[...fields, inviter]} values={values} set={set} />
+      <Text style={type.quiet}>
+        রেজিস্টার বাটনে ক্লিক করার মাধ্যমে আপনি আমাদের <Text style={styles.bold}>টার্ম কন্ডিশন</Text> এবং <Text style={styles.bold}>গোপনীয়তা নীতি </Text>
+        গ্রহন করে নিয়েছেন।
+      </Text>
+      <Button caption="রেজিস্টার" busy={busy || checking} onPress={send} />
+      <Button caption="লগইন" color={colors.primary} onPress={() => openRoute('SignInScreen')} />
+    </Welcome>
+  );
+}
+
+const styles = StyleSheet.create({bold: {fontWeight: 'bold'}});

@@ -1,0 +1,88 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useEffect, useState} from 'react';
+import {ActivityIndicator, Pressable, StyleSheet, Text} from 'react-native';
+import {openRoute} from '../core/openRoute';
+import {useLoad} from '../core/queries';
+import {succeeded, type MainApiAnswer} from '../core/servers';
+import {signIn, type UserRecord} from '../core/session';
+import {tell} from '../core/ui/ask';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {DigitBoxes} from '../core/ui/DigitBoxes';
+import {Message} from '../core/ui/Message';
+import {Page} from '../core/ui/Page';
+import {colors, space, type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
+import {awaitingPin} from './awaitingPin';
+import {PinRecovery} from './PinRecovery';
+import {askPinStatus, postPin} from './requests';
+
+export type Entrant = {user: UserRecord; token: string};
+
+export const refuse = (text?: string) => tell({title: 'সফল হয়নি', text, yes: 'ওকে'});
+
+/** Tells a refusal, or the success under its title; true when the server agreed. */
+export async function agreed(answer: MainApiAnswer | null, title?: string) {
+  if (!succeeded(answer)) await refuse(answer?.message);
+  else if (title) await tell({title, text: answer?.message, yes: 'ওকে'});
+  return succeeded(answer);
+}
+
+/** The second step of signing in: the member's own PIN, which is set here the first time. */
+export function TwoStepFactor() {
+  const entrant = awaitingPin.use();
+  useEffect(() => () => awaitingPin.set(null), []);
+  return (
+    <Page>
+      {entrant ? <PinStep entrant={entrant} /> : <Message text="প্রথমে মোবাইল নাম্বার এবং পাসওয়ার্ড দিন।" action="লগইন করুন" onPress={() => openRoute('SignInScreen')} />}
+    </Page>
+  );
+}
+
+const SET = 1, ENTER = 2;
+
+function PinStep({entrant}: {entrant: Entrant}) {
+  const {user, token} = entrant;
+  const status = useLoad(['pinStatus', user.id], () => askPinStatus(user.id));
+  const [recovering, setRecovering] = useState(false);
+  const [pin, setPin] = useState('');
+  const [send, busy] = useAction(async () => {
+    if (status.data === ENTER) return (await agreed(await postPin('securitypincheck', entrant, {securitypin: pin}))) && signIn(user, token);
+    if (pin.length < 4) return refuse('৪ ডিজিটের পিন সেট করুন');
+    const [pin1, pin2, pin3, pin4] = pin;
+    if (await agreed(await postPin('setsecuritypin', entrant, {pin1, pin2, pin3, pin4}), 'সফল হয়েছে')) await status.reload();
+  });
+
+  if (recovering) return <PinRecovery entrant={entrant} close={() => setRecovering(false)} />;
+  if (status.data !== SET && status.data !== ENTER) {
+    if (status.busy) return <ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />;
+    return <Message text="আপনার পিনের তথ্য আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={status.reload} />;
+  }
+  const entering = status.data === ENTER;
+  return (
+    <Card style={styles.card}>
+      <Ionicons name="shield-checkmark" size={90} color={colors.accent} />
+      <Text style={[type.title, styles.text, styles.lead]}>
+        {entering ? 'আপনার ৪ ডিজিটের গোপন পিন টি লিখুন' : 'আপনার একাউন্ট এর নিরাপত্তার স্বার্থে ৪ ডিজিটের একটি গোপন পিন সেট করুন'}
+      </Text>
+      <DigitBoxes label="পিন" length={4} value={pin} onChange={setPin} secret />
+      <Text style={[type.quiet, styles.text, styles.note]}>(পিন নম্বরটি নিজের কাছে সংরক্ষন করুন এবং কারো সাথে শেয়ার করা থেকে বিরত থাকুন)</Text>
+      <Button caption={entering ? 'প্রবেশ করুন' : 'পিন সেট করুন'} busy={busy} onPress={send} style={styles.button} />
+      {entering ? (
+        <Pressable role="link" hitSlop={space.m} onPress={() => setRecovering(true)}>
+          <Text style={[type.body, styles.link]}>পিন ভুলে গিয়েছেন?</Text>
+        </Pressable>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: {padding: space.xxl},
+  card: {alignItems: 'center', gap: space.l, paddingVertical: space.xl},
+  text: {textAlign: 'center'},
+  lead: {color: colors.primary},
+  note: {color: colors.danger},
+  button: {alignSelf: 'stretch'},
+  link: {color: colors.accent},
+});

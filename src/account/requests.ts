@@ -1,0 +1,55 @@
+import {runCrypto} from '../core/otp';
+import {main, mainPost, second, type MainApiAnswer} from '../core/servers';
+import type {UserRecord} from '../core/session';
+import {removeLocalStorageData} from '../core/store';
+import {otherwise} from '../core/user';
+import {sendOtp} from '../core/ui/confirmByOtp';
+import {accepted, Refusal} from '../core/ui/useAction';
+
+type SignInAnswer = {isFound?: boolean; user?: UserRecord; rft?: string} | null;
+
+/** Asks whether number and password belong to an account. A member who is signed in goes on with the token that it brings. */
+export const askSignIn = async (mobileNumber: string, password: string, signedIn = false) =>
+  (await second.post<SignInAnswer>('/api/indoor', {mobileNumber, crdntl: await runCrypto(password)}, {sk: true, rt: signedIn})).data;
+
+export const findAccount = async (mobileNumber: string) =>
+  (await second.post<{isFound?: boolean; userId?: number} | null>('/api/userexist', {mobileNumber})).data;
+
+/** Sets a new password. Its proof is a one-time password or, for who is signed in, the rolling token. */
+export async function changePassword(userId: number, password: string, trnxId?: string) {
+  const body = {userId, crdntl: await runCrypto(password), trnxId};
+  const {status} = await second.post('/api/changeCrediential', body, {sk: true, rt: !trnxId});
+  if (status !== 200) throw new Refusal();
+}
+
+export const isMember = async (userId: number) => (await second.post('/api/refererexist', {userId}, {sk: true})).status === 200;
+
+type Registration = {number: string; password: string; userName: string; referer: number};
+type RegistrationAnswer = {code?: number; user?: UserRecord; rft?: string} | null;
+export const register = async ({password, ...user}: Registration) =>
+  (await second.post<RegistrationAnswer>('/api/user/registry', {user: {...user, password: await runCrypto(password), trc: 'k'}}, {sk: true})).data;
+
+/** Has the new member announced, and its first notice set up. */
+export function greet(uid: number) {
+  void otherwise(null, main('notification', {registered: uid}));
+  void otherwise(null, main('other', {setFirstNotice: 1, type: 1, uid}));
+}
+
+/** Drops the number and the code of a registration that wasn't finished. */
+export async function forgetRegistration() {
+  await removeLocalStorageData('OTP');
+  await removeLocalStorageData('mobileNo');
+}
+
+/** What the server wants next: a new PIN (1), or the one that there is (2). */
+export async function askPinStatus(uid: number) {
+  const {pinstatus} = accepted(await main<MainApiAnswer & {pinstatus?: number}>('securitypin', {RequetPin: 1, uid}));
+  return Number(pinstatus);
+}
+
+const pinActions = {setsecuritypin: 'add', securitypincheck: 'add', pinretrivalotp: 'add', setnewpin: 1};
+export const postPin = (action: keyof typeof pinActions, {user, token}: {user: UserRecord; token: string}, body: object) =>
+  mainPost('securitypinpost', body, {[action]: pinActions[action], uid: user.id, token});
+
+/** Sends the code for joining; the phone keeps the number for the steps behind it. */
+export const sendRegistrationOtp = (mobile: string) => sendOtp(mobile, 'registration_otp', String(111111 + Math.floor(Math.random() * 888888)));
