@@ -39,8 +39,22 @@ export const settings = {
 
   /** A video's id behind this address gives its player. */
   videoEmbed: process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${sandbox}/video/`,
+  /** The same for a video of the social network. */
+  socialVideoEmbed: process.env.EXPO_PUBLIC_SOCIAL_VIDEO_EMBED ?? `${sandbox}/video/`,
+  /** The app's page in the phone's store. */
+  storePage: process.env.EXPO_PUBLIC_STORE_PAGE ?? `${sandbox}/outside?page=store`,
+  /** The server of the support center. */
+  support: process.env.EXPO_PUBLIC_SUPPORT ?? `${sandbox}/support`,
+  /** Stands before the addresses of newspapers, in whose place the stand-in servers show a page; empty for the papers themselves. */
+  newspapers: process.env.EXPO_PUBLIC_NEWSPAPERS ?? `${sandbox}/outside?page=`,
+  /** Where the map's pictures come from, and whom they're owed to. */
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? `${sandbox}/tiles/{z}/{x}/{y}`,
+  mapCredit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '',
   /** Hosts, besides the web server's, whose pages may report a payment's outcome; separated by commas. */
   paymentHosts: process.env.EXPO_PUBLIC_PAYMENT_HOSTS ?? '',
+
+  /** Where users cash out to when they buy points by bKash. */
+  bkashAgent: process.env.EXPO_PUBLIC_BKASH_AGENT ?? '01700000000',
 
   contact: {
     website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.kivo.example',

@@ -17,3 +17,22 @@ export function isoDay(moment: Date | string | number | null | undefined) {
   const {year, month, day} = dayInDhaka(moment);
   return `${year}-${two(month)}-${two(day)}`;
 }
+
+/** The day as people read it: "09-03-2026", or nothing for what is no date. */
+export const showDay = (moment: Parameters<typeof isoDay>[0]) => isoDay(moment).split('-').reverse().join('-');
+
+/** The phone's own date and time: "05-03-2024 14:07:09". */
+export function clockTime(moment: Date) {
+  const date = [two(moment.getDate()), two(moment.getMonth() + 1), moment.getFullYear()].join('-');
+  return `${date} ${[moment.getHours(), moment.getMinutes(), moment.getSeconds()].map(two).join(':')}`;
+}
+
+/** "Thu, Sep 4, 1986 8:30 PM" by the phone's clock, or nothing for what is no date. */
+export function longTime(moment: Date | string) {
+  // Not every phone reads a blank between the day and the time.
+  const date = new Date(typeof moment === 'string' ? moment.replace(' ', 'T') : moment);
+  if (Number.isNaN(date.getTime())) return '';
+  const [weekday, month, day, year] = date.toString().split(' ');
+  const hour = date.getHours();
+  return `${weekday}, ${month} ${Number(day)}, ${year} ${hour % 12 || 12}:${two(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;
+}

@@ -1,4 +1,7 @@
-import {main, second, succeeded, type MainApiAnswer} from './servers';
+import {deviceCode} from './otp';
+import {queryClient, useLoad} from './queries';
+import {main, mainPost, second, succeeded, type MainApiAnswer} from './servers';
+import {useUser} from './session';
 import {otherwise} from './user';
 
 /** All point balances of a user, in taka. */
@@ -41,3 +44,73 @@ export const DriveOfferbalanceLoad = (uid: number) =>
   otherwise(undefined, main<Balance>('drivewithdraw?DriveOfferbalanceLoad=1', {uid}).then(({balance}) => balance));
 
 export const getMyVoucherPoint = (id: number) => otherwise('Failed' as const, second.get<Record<string, any>>(`/api/getVoucherPointVendor/${id}`));
+
+/** The answer of either server to a request that moves points: `code` 200 or `success` 1 means done. */
+export type MoneyAnswer = (MainApiAnswer & {code?: number | string; trxId?: string | number}) | null;
+
+/** Asks the second API server to move points. */
+export const moveByToken = async (path: `/api/${string}`, {id}: {id: number}, body: object) =>
+  (await second.post<MoneyAnswer>(path, {userId: id, ...body}, {rt: true})).data;
+
+/** Asks the main API server, which knows the phone by its device code and wants that in the body, too. */
+export async function moveByDevice(action: Parameters<typeof mainPost>[0], {id}: {id: number}, body: object, codeAs: 'rt' | 'token' = 'rt') {
+  const token = await deviceCode();
+  return mainPost<MoneyAnswer>(action, {userId: id, ...body, [codeAs]: token}, {uid: id, token});
+}
+
+const inRecord = (field: keyof BalanceRecord) => async (uid: number) => (await askBalances(uid))?.[field];
+
+/** The kinds of points that a member holds: what they're called, how to ask for them, and where their movements stand. */
+export const pockets = {
+  balance: {
+    name: 'উপার্জিত পয়েন্টস',
+    ask: inRecord('balance'),
+    history: {table: 'accounts_earning', title: 'আপনার উপার্জনের হিস্ট্রি'},
+  },
+  balancePayout: {
+    name: 'ভাউচার পয়েন্টস',
+    ask: inRecord('balancePayout'),
+    history: {table: 'accounts_voucher', title: 'ভাউচার ট্রানজেকশন হিস্ট্রি'},
+  },
+  preRegBalance: {
+    name: 'রিচার্জ পয়েন্টস',
+    ask: inRecord('preRegBalance'),
+    history: {table: 'accounts_recharge_point', title: 'আপনার রিচার্জ পয়েন্টস হিস্ট্রি'},
+  },
+  balanceMerchant: {
+    name: 'মার্চেন্ট পয়েন্টস',
+    ask: inRecord('balanceMerchant'),
+    history: {table: 'accounts_recharge_merchant', title: 'আপনার মার্চেন্ট ট্রানজেকশন হিস্ট্রি'},
+  },
+  balanceCoupon: {
+    name: 'সাবসক্রিপশন ফি',
+    ask: inRecord('balanceCoupon'),
+    history: {table: 'accounts_subs_fee', title: 'আপনার সাবসক্রিপশন ফি ট্রানজেকশন হিস্ট্রি'},
+  },
+  qelm: {
+    name: 'QELM ভাউচার পয়েন্টস',
+    ask: async (uid: number) => (await main<Balance>('qelmapi/getQelmBalance', {uid})).balance,
+    history: {table: 'accounts_qelm', title: 'QELM ট্রানজেকশন হিস্ট্রি'},
+  },
+};
+export type Pocket = keyof typeof pockets;
+
+const pointsQuery = (pocket: Pocket, uid: number | undefined) => ({
+  queryKey: ['points', uid, pocket],
+  async queryFn() {
+    const points = Number((await pockets[pocket].ask(uid!)) ?? NaN);
+    // An answer without the balance is none: it mustn't look like 0.
+    if (Number.isNaN(points)) throw new Error('No balance');
+    return points;
+  },
+});
+
+/** What a pocket holds at this moment; fails when the server doesn't say. */
+export const askPoints = (pocket: Pocket, uid: number) => queryClient.fetchQuery(pointsQuery(pocket, uid));
+
+/** What a pocket of the signed-in user holds, for a screen to show. */
+export function usePoints(pocket: Pocket) {
+  const uid = useUser()?.id;
+  const {queryKey, queryFn} = pointsQuery(pocket, uid);
+  return useLoad(queryKey, queryFn, {enabled: uid !== undefined});
+}

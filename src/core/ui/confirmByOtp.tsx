@@ -17,9 +17,12 @@ export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: st
   return sent === true;
 }
 
-/** Has a one-time password sent and asks for it. True once the server has found it right, false when the person leaves. */
-export const confirmByOtp = async (mobile: string, purpose: OtpPurposeCode) =>
-  (await sendOtp(mobile, purpose)) && present<boolean>(close => <OtpPanel mobile={mobile} purpose={purpose} close={close} />);
+/**
+ * Has a one-time password sent and asks for it, unless it isn't `wanted` any more by then. True once the server has
+ * found it right, false when the person leaves.
+ */
+export const confirmByOtp = async (mobile: string, purpose: OtpPurposeCode, wanted = () => true) =>
+  (await sendOtp(mobile, purpose)) && wanted() && present<boolean>(close => <OtpPanel mobile={mobile} purpose={purpose} close={close} />);
 
 function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurposeCode; close: (right: boolean) => void}) {
   const [digits, setDigits] = useState('');

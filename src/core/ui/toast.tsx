@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useEffect} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import Toast, {type ToastConfig as Layouts} from 'react-native-toast-message';
+import Toast, {type ToastConfig as Layouts, type ToastShowParams} from 'react-native-toast-message';
 import {colors, depth, font, radius, screenWidth, space} from './tokens';
 
 type Look = {color: string; icon: 'checkmark' | 'close' | 'information'; iconSize: number; button: string};
@@ -11,8 +12,9 @@ const looks: Record<'success' | 'error' | 'info', Look> = {
   info: {color: colors.warning, icon: 'information', iconSize: 26, button: 'CLOSE'},
 };
 
-const Card = ({look, title, text}: {look: Look; title?: string; text?: string}) => (
-  <View style={styles.card} role="alert">
+// A hidden toast is still drawn, beyond the screen's edge; nobody should hear of it there.
+const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: string; shown: boolean}) => (
+  <View style={styles.card} role="alert" aria-hidden={!shown}>
     <View style={[styles.badge, {backgroundColor: look.color}]}>
       <Ionicons name={look.icon} size={look.iconSize} color={colors.white} />
     </View>
@@ -25,11 +27,24 @@ const Card = ({look, title, text}: {look: Look; title?: string; text?: string}) 
 );
 
 export const ToastConfig: Layouts = Object.fromEntries(
-  Object.entries(looks).map(([type, look]) => [type, ({text1, text2}) => <Card look={look} title={text1} text={text2} />]),
+  Object.entries(looks).map(([type, look]) => [type, ({text1, text2, isVisible}) => <Card look={look} title={text1} text={text2} shown={isVisible} />]),
 );
 
+let shown: ToastShowParams | undefined;
+
 /** Draws the toasts. Stands once beside the navigation, and in every sheet, which would cover that one. */
-export const ToastHost = () => <Toast config={ToastConfig} topOffset={space.xxl} />;
+export function ToastHost() {
+  // A sheet that closes hands its toast on to what is below.
+  useEffect(
+    () => () => {
+      const left = shown;
+      shown = undefined;
+      if (left) setTimeout(() => Toast.show(left));
+    },
+    [],
+  );
+  return <Toast config={ToastConfig} topOffset={space.xxl} onShow={params => (shown = params)} onHide={() => (shown = undefined)} />;
+}
 
 type Options = {
   title?: string;
@@ -37,9 +52,14 @@ type Options = {
   hideAfter?: number;
 };
 
-// A sheet that is just closing would take the toast along, so it waits for that.
 const show = (type: keyof typeof looks, usual: string) => (text: string | undefined, {title = usual, hideAfter}: Options = {}) =>
-  void setTimeout(() => Toast.show({type, text1: title, text2: text, autoHide: hideAfter === undefined ? type === 'error' : hideAfter < Infinity, visibilityTime: hideAfter ?? 4000}));
+  Toast.show({
+    type,
+    text1: title,
+    text2: text,
+    autoHide: hideAfter === undefined ? type === 'error' : hideAfter < Infinity,
+    visibilityTime: hideAfter ?? 4000,
+  });
 
 /** Tells how an action ended: wrong input or a refusal, a failure, success. */
 export const toast = {

@@ -1,0 +1,58 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {showAmount} from '../amounts';
+import {pockets, usePoints, type Pocket} from '../points';
+import {useReturn} from '../queries';
+import {refreshUser} from '../user';
+import {Card} from './Card';
+import {MenuRow, type MenuRowProps} from './MenuRow';
+import {MoneyForm} from './MoneyForm';
+import {Page} from './Page';
+import {Sheet} from './Sheet';
+import {colors, type} from './tokens';
+import type {Transfer} from './transfer';
+
+type Props = {
+  title: string;
+  pocket: Pocket;
+  /** One with a transfer opens its form in a sheet. */
+  rows: readonly (MenuRowProps & {transfer?: Transfer})[];
+  /** The form that is open from the start. */
+  first?: Transfer;
+};
+
+/** The home of one kind of points: what the user holds, and the ways on. */
+export function BalancePage({title, pocket, rows, first}: Props) {
+  const {data, busy, failed, reload} = usePoints(pocket);
+  const [transfer, setTransfer] = useState(first);
+  useReturn(reload);
+  const refresh = async () => {
+    await refreshUser();
+    await reload();
+  };
+  const close = () => setTransfer(undefined);
+  return (
+    <Page title={title} refresh={{busy: busy && data !== undefined, reload: refresh}}>
+      <Card style={styles.card}>
+        <Ionicons name="wallet-outline" size={44} color={colors.accent} />
+        <View style={styles.held}>
+          <Text style={type.quiet}>{pockets[pocket].name}</Text>
+          <Text style={type.money}>{showAmount(data)}</Text>
+          {failed ? <Text role="alert" style={type.quiet}>ব্যালেন্স আনা যায়নি। পাতাটি নিচে টেনে আবার চেষ্টা করুন।</Text> : null}
+        </View>
+      </Card>
+      {rows.map(row => (
+        <MenuRow key={row.title} {...row} onPress={row.transfer ? () => setTransfer(row.transfer) : row.onPress} />
+      ))}
+      <Sheet open={transfer !== undefined} onClose={close} title={transfer?.title}>
+        {transfer ? <MoneyForm way={transfer} onClose={close} /> : null}
+      </Sheet>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flexDirection: 'row', alignItems: 'center'},
+  held: {flex: 1},
+});

@@ -1,0 +1,32 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {colors, space, type} from './tokens';
+
+type Value = string | number | null | undefined;
+type More = {color?: string; onPress?: () => void};
+
+/** Labels and their values. One with `onPress` is a link. */
+export type Detail = readonly [label: string, value: Value, more?: More];
+
+export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
+  <View>
+    {rows.map(([label, value, {color, onPress} = {}], place) => (
+      <Pressable
+        key={label + place}
+        role={onPress && 'link'}
+        disabled={!onPress}
+        onPress={onPress}
+        style={[styles.row, place > 0 && styles.line]}>
+        <Text style={[type.quiet, styles.label]}>{label}</Text>
+        <Text selectable={!onPress} style={[type.body, styles.value, onPress && styles.link, color ? {color} : null]}>{value}</Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m, paddingVertical: space.s},
+  line: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border},
+  label: {flexShrink: 1},
+  value: {maxWidth: '60%', textAlign: 'right', fontWeight: '600'},
+  link: {color: colors.accent, textDecorationLine: 'underline'},
+});

@@ -1,0 +1,73 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {readAmount, showAmount} from '../amounts';
+import {goBack} from '../openRoute';
+import {pockets, usePoints, type Pocket} from '../points';
+import {Button} from './Button';
+import {Card} from './Card';
+import {Form, useForm} from './Form';
+import {Page} from './Page';
+import {colors, space, type} from './tokens';
+import {useTransfer, type Transfer} from './transfer';
+
+type Props = {
+  way: Transfer;
+  /** Texts that are there from the start. */
+  preset?: Record<string, string>;
+  /** Called by the closing button, and when the points have moved. */
+  onClose?: () => void;
+};
+
+/** Draws a transfer's form and runs it. What has been typed stays until the points have moved. */
+export function MoneyForm({way, preset, onClose}: Props) {
+  const {busy, start} = useTransfer();
+  const {values, set, clear} = useForm<Record<string, string>>({...Object.fromEntries(way.fields.map(({name}) => [name, ''])), ...preset});
+  const fields = way.fields
+    .filter(({when}) => when?.(values) ?? true)
+    .map(field => ({...(field.name === 'amount' && amountField), ...field, disabled: busy || field.disabled}));
+  const after = () => {
+    clear();
+    onClose?.();
+    way.next?.();
+  };
+  return (
+    <>
+      {way.from ? <Held pocket={way.from} /> : null}
+      {way.intro ? <Text style={type.body}>{way.intro}</Text> : null}
+      <Form fields={fields} values={values} set={set} />
+      <View style={styles.buttons}>
+        <Button caption={way.close ?? 'বন্ধ করুন'} color={colors.quiet} onPress={onClose ?? goBack} style={styles.button} />
+        <Button caption={way.submit ?? 'সাবমিট করুন'} busy={busy} onPress={() => void start(way, values, after)} style={styles.button} />
+      </View>
+      {way.notes?.map(note => (
+        <Text key={note} style={type.quiet}>{note}</Text>
+      ))}
+    </>
+  );
+}
+
+const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
+
+const Held = ({pocket}: {pocket: Pocket}) => (
+  <View style={styles.held}>
+    <Text style={type.quiet}>{pockets[pocket].name}</Text>
+    <Text style={type.title}>{showAmount(usePoints(pocket).data)}</Text>
+  </View>
+);
+
+/** A transfer as a screen of its own. */
+export const moneyScreen = (way: Transfer) =>
+  function MoneyScreen() {
+    return (
+      <Page title={way.title}>
+        <Card>
+          <MoneyForm way={way} />
+        </Card>
+      </Page>
+    );
+  };
+
+const styles = StyleSheet.create({
+  buttons: {flexDirection: 'row', gap: space.m},
+  button: {flex: 1, paddingHorizontal: space.s},
+  held: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+});

@@ -1,0 +1,182 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+import {readAmount, showAmount} from '../amounts';
+import {DynamicValueCheck, type ValidationRuleType} from '../limits';
+import {openRoute} from '../openRoute';
+import type {OtpPurposeCode} from '../otp';
+import {askPoints, pockets, type MoneyAnswer, type Pocket} from '../points';
+import {queryClient} from '../queries';
+import {Failure, succeeded} from '../servers';
+import {currentUser, signOut, type UserRecord} from '../session';
+import {shared} from '../shared';
+import {ask} from './ask';
+import {confirmByOtp} from './confirmByOtp';
+import type {Checks, FormField} from './Form';
+import {profileGate} from './profileGate';
+import {toast} from './toast';
+import {failureText, Refusal} from './useAction';
+
+export type Typed<Name extends string> = Record<Name | 'amount', string>;
+
+/** What the checks know besides the typed texts. */
+export type Facts = {
+  user: UserRecord;
+  amount: number;
+  /** What the pocket holds at this moment. */
+  balance: number;
+  /** The server's two lists for this form. */
+  limit: number[];
+  message: string[];
+};
+
+/** One way in which points move. This record is all that a new one needs: the form, the steps and the outcome follow from it. */
+export type Transfer<Name extends string = any, Found = any> = {
+  title: string;
+  /** The points that it spends. */
+  from?: Pocket;
+  intro?: string;
+  /** Those with `when` are there while it holds. */
+  fields: readonly (FormField<any> & {name: Name; when?: (typed: Record<string, string>) => boolean})[];
+  notes?: readonly string[];
+  submit?: string;
+  close?: string;
+  /** Looks up the receiver; fails with a `Refusal` when there's none. */
+  find?: (typed: Typed<Name>, user: UserRecord) => Promise<Found>;
+  limits?: ValidationRuleType;
+  /** The first that fails speaks. An amount that isn't above 0 is never sent, whatever stands here. */
+  checks: (typed: Typed<Name>, facts: Facts) => Checks;
+  /** Whether the profile has to be verified first. */
+  gate?: (facts: Facts) => boolean;
+  otp?: OtpPurposeCode;
+  question?: {title: string; text: string};
+  send: (typed: Typed<Name>, user: UserRecord, found: Found) => Promise<MoneyAnswer>;
+  refusal?: (message: string) => string;
+  /** Tells that it's done. */
+  done: (typed: Typed<Name>, answer: NonNullable<MoneyAnswer>) => unknown;
+  /** Where the person goes then. */
+  next?: () => void;
+};
+
+/** For the compiler: takes the names of the typed texts from the fields. */
+export const transfer = <Name extends string, Found>(record: Transfer<Name, Found>) => record;
+
+type Attempt = {left: boolean; sent: boolean};
+
+/** The attempt under way. There's one at a time in the whole app: leaving a form and opening it again must not pay twice. */
+const underWay = shared<Attempt | null>(null);
+const finish = (attempt: Attempt) => underWay.get() === attempt && underWay.set(null);
+
+const spent = (failure: unknown) => failure instanceof Failure && failure.status === 406;
+
+/** The server doesn't know the phone's token any more, perhaps because the answer with the next one was lost. */
+async function signInAgain() {
+  const text = 'আপনার লগইনের মেয়াদ শেষ হয়ে গেছে। আবার লগইন করে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।';
+  if (await ask({title: 'আবার লগইন করুন', text, yes: 'লগইন করুন', no: 'পরে'})) signOut();
+}
+
+/** Nobody knows whether the points moved: says so, with the balance before and now, and leads to the history. */
+async function tellUnknown(from: Pocket, user: UserRecord, before?: number) {
+  const now = await askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined));
+  if (now === 'spent') return signInAgain();
+  const text = [
+    'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি সম্পন্ন হয়েছে কি না তা জানা যায়নি। আবার চেষ্টা করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।',
+    ...(before === undefined ? [] : [`আগের ব্যালেন্স: ${showAmount(before)}`]),
+    `বর্তমান ব্যালেন্স: ${showAmount(now)}`,
+  ].join('\n');
+  if (await ask({title: 'ফলাফল জানা যায়নি', text, yes: 'হিস্ট্রি দেখুন', no: 'ঠিক আছে'})) {
+    openRoute('EarningHistoryScreen', {tableName: pockets[from].history});
+  }
+}
+
+/** What is about to be sent, below the last question. */
+const summary = ({fields}: Transfer, typed: Record<string, string>) =>
+  fields
+    .filter(({name, when}) => typed[name] && (when?.(typed) ?? true))
+    .map(field => {
+      const options = 'options' in field && Array.isArray(field.options) ? field.options : [];
+      const value = field.name === 'amount' ? showAmount(typed.amount) : typed[field.name];
+      return `${field.label.replace('*', '')}: ${options.find(option => option.value === value)?.label ?? value}`;
+    })
+    .join('\n');
+
+/** Leads an attempt through its steps. Calls `after` when the server says that the points moved. */
+async function run(way: Transfer, texts: Record<string, string>, attempt: Attempt, after: () => void) {
+  const user = currentUser();
+  if (!user) return;
+  const typed = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, text.trim()])) as Typed<string>;
+  const found = await way.find?.(typed, user);
+  const [balance, limit, message] = await Promise.all([
+    way.from && askPoints(way.from, user.id),
+    way.limits && DynamicValueCheck(way.limits, 'amount'),
+    way.limits && DynamicValueCheck(way.limits, 'message'),
+  ]);
+  if (way.limits && !(limit && message)) throw new Error('No limits');
+
+  // What isn't written as a plain amount counts as nothing.
+  const amount = readAmount(typed.amount) ?? Math.min(Number(typed.amount), 0);
+  const facts: Facts = {user, amount, balance: balance ?? 0, limit: limit?.map(Number) ?? [], message: message ?? []};
+  const failed = [...way.checks(typed, facts), [amount > 0, undefined] as const].find(([passes]) => !passes);
+  if (failed) throw new Refusal(failed[1] ?? 'সঠিক পরিমাণ লিখুন।');
+
+  const here = () => !attempt.left;
+  const steps = [
+    () => !way.gate?.(facts) || profileGate(),
+    () => !way.otp || confirmByOtp(user.number, way.otp, here),
+    () => !way.question || ask({...way.question, text: `${way.question.text}\n\n${summary(way, typed)}`, yes: 'YES', no: 'NO'}),
+  ];
+  for (const agreed of steps) if (!here() || !(await agreed()) || !here()) return;
+
+  attempt.sent = true;
+  const answer = await way.send(typed, user, found).catch(failure => {
+    if (spent(failure)) throw failure;
+    return null;
+  });
+  // Whoever has signed in since has nothing to do with it.
+  if (currentUser()?.id !== user.id) return;
+  void queryClient.invalidateQueries({queryKey: ['points']});
+  const verdict = answer?.code ?? answer?.success;
+  if (verdict === undefined || verdict === null) return tellUnknown(way.from ?? 'balance', user, balance);
+  if (Number(answer!.code) !== 200 && !succeeded(answer)) {
+    const reason = answer!.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।';
+    throw new Refusal(way.refusal?.(reason) ?? reason);
+  }
+  if (here()) after();
+  await way.done(typed, answer!);
+}
+
+/**
+ * Runs transfers, one at a time. Leaving the screen ends an attempt; once it has been sent, its outcome is told
+ * wherever the person is by then.
+ */
+export function useTransfer() {
+  const busy = underWay.use() !== null;
+  const mine = useRef<Attempt>(undefined);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (!mine.current) return;
+        mine.current.left = true;
+        if (!mine.current.sent) finish(mine.current);
+      },
+      [],
+    ),
+  );
+
+  async function start(way: Transfer, texts: Record<string, string>, after: () => void) {
+    if (underWay.get()) return;
+    const attempt: Attempt = {left: false, sent: false};
+    mine.current = attempt;
+    underWay.set(attempt);
+    try {
+      await run(way, texts, attempt, after);
+    } catch (problem) {
+      if (attempt.left && !attempt.sent) return;
+      if (spent(problem)) await signInAgain();
+      else if (problem instanceof Refusal) toast.warn(problem.message);
+      else toast.fail(failureText(problem));
+    } finally {
+      finish(attempt);
+    }
+  }
+  return {busy, start};
+}

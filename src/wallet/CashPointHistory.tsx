@@ -1,0 +1,34 @@
+import {showAmount} from '../core/amounts';
+import {getEarningData} from '../core/lists';
+import {useUser} from '../core/session';
+import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
+import {PagedList, usePagedList} from '../core/ui/List';
+import {Page} from '../core/ui/Page';
+
+/** What the user has withdrawn at cash points. */
+export function CashPointTransactionHistoryScreen() {
+  const uid = useUser()!.id;
+  const list = usePagedList({
+    key: ['cash point history', uid],
+    page: last => getEarningData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', 'cashpoint'),
+  });
+  return (
+    <Page title="ক্যাশ পয়েন্ট থেকে উত্তোলন হিস্ট্রি" still>
+      <PagedList
+        list={list}
+        empty="এখনো কোনো উত্তোলন নেই"
+        row={row => (
+          <HistoryRow
+            text={row.description}
+            rows={[
+              ['পরিমাণ', showAmount(row.amount)],
+              ['Old Balance:', showAmount(row.oldBl)],
+              ['New Balance:', showAmount(row.newBl)],
+            ]}
+            at={dateAndTime(row)}
+          />
+        )}
+      />
+    </Page>
+  );
+}

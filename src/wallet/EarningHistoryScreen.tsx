@@ -1,0 +1,24 @@
+import {showAmount} from '../core/amounts';
+import {openRoute} from '../core/openRoute';
+import {useUser} from '../core/session';
+import {HistoryRow} from '../core/ui/HistoryRow';
+import {PagedList, usePagedList} from '../core/ui/List';
+import {Page} from '../core/ui/Page';
+import {askMovements} from './requests';
+
+/** The movements on one account: what the user earned, moved, sent or withdrew. */
+export function EarningHistoryScreen({tableName: {table, title}}: {tableName: {table: string; title: string}}) {
+  const uid = useUser()!.id;
+  const list = usePagedList({key: ['movements', uid, table], page: last => askMovements(table, uid, last), rowsToGoOn: 5});
+  return (
+    <Page title={title} still>
+      <PagedList
+        list={list}
+        empty="দুঃখিত! আপনার ট্রানজেকশন হিস্ট্রি পাওয়া যায়নি।"
+        row={row => (
+          <HistoryRow text={row.description} at={showAmount(row.amount)} action="View" onPress={() => openRoute('History Details', {userpm: row})} />
+        )}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,14 @@
+import {WithdrawGate} from '../core/ui/WithdrawGate';
+
+export const EarningWithdrawScreen = () => (
+  <WithdrawGate
+    title="উপার্জিত পয়েন্টস উত্তোলন"
+    ways={[
+      {title: 'বিকাশ', to: 'EarningWithdrawFrombKashScreen'},
+      {title: 'নগদ', to: 'EarningWithdrawFromNagadScreen'},
+      {title: 'ব্যাংক', to: 'EarningWithdrawFromBankScreen'},
+    ]}
+    watchFirst="উপার্জিত পয়েন্টস উত্তোলন করতে নিচে দেয়া লিডারশিপ ভিডিও সম্পূর্ণ দেখুন"
+    verified
+  />
+);

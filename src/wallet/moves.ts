@@ -1,0 +1,155 @@
+import {moveByDevice, moveByToken} from '../core/points';
+import {CUSTOMER, type UserRecord} from '../core/session';
+import type {Checks} from '../core/ui/Form';
+import {toast} from '../core/ui/toast';
+import {transfer, type Facts} from '../core/ui/transfer';
+import {openBalance, ownerOf} from './requests';
+
+const amount = (label: string) => ({name: 'amount', label}) as const;
+const receiver = {name: 'mobile', label: 'Mobile Number', kind: 'phone'} as const;
+const english = {close: 'CLOSE', submit: 'TRANSFER'};
+const question = {title: 'Fund Transfer', text: 'Are you sure want to transfer your fund?'};
+const done = () => toast.done('Fund Transfer Successfully!..');
+const send = (kind: string, user: UserRecord, body: object) => moveByToken(`/api/fundTransfer/${kind}`, user, body);
+
+const earningRules = (least: string, {amount, balance}: Facts): Checks => [
+  [balance >= 300, 'Not Valid!. Your Earning balance less then 300 Taka!👎'],
+  [amount >= 290, least],
+  [balance - amount > 9, 'Not Valid!. Your Earning balance must have 10 Taka!👎'],
+];
+const voucherRules = ({amount, balance}: Facts): Checks => [
+  [balance > 0, 'Not Valid!. Your Payout balance is 0 Taka!👎'],
+  [amount > 0, 'Amount is not Valid!.👎'],
+  [balance - amount >= 0, 'Not Valid!. Your Transfer balance limit exceed!👎'],
+];
+
+/** From voucher points to another user, into the points that `kind` names. */
+const voucherTo = (kind: 'payoutToCostingUser' | 'payoutToPayoutUser', title: string) =>
+  transfer({
+    title,
+    from: 'balancePayout',
+    fields: [receiver, amount('Enter Amount')],
+    ...english,
+    checks: ({mobile}, facts) => [[mobile.length >= 11, 'Not Valid!. Mobile Number is Not Valid!'], ...voucherRules(facts)],
+    otp: 'voucher_send_balance',
+    question,
+    send: (typed, user) => send(kind, user, {[`${kind}Value`]: typed.amount, [`${kind}Mobile`]: typed.mobile}),
+    done,
+  });
+
+/** What the customer's earning screen can open in its sheet. */
+export const customerMoves = {
+  earningToPayout: transfer({
+    title: 'উপার্জিত পয়েন্টস ভাউচারে নিয়ে যান',
+    from: 'balance',
+    fields: [amount('পরিমাণ')],
+    notes: ['2% চার্জ প্রযোজ্য*'],
+    checks: (_, {amount, balance, user}) => [
+      [balance > amount, 'অপর্যাপ্ত ব্যালেন্স।👎'],
+      [amount > 0 && Number(user.status) === CUSTOMER, 'সর্বনিম্ন 10 টাকা ভাউচারে নিয়ে যেতে পারবেন।👎'],
+    ],
+    question,
+    send: (typed, user) => send('earningToPayout', user, {earningToPayout: typed.amount}),
+    done,
+  }),
+
+  earningToCosting: transfer({
+    title: 'Earning to Recharge Point',
+    from: 'balance',
+    fields: [amount('Enter Amount')],
+    close: 'CLOSE',
+    submit: 'MOVE FUND',
+    checks: (_, facts) => earningRules('Minimum move amount 290 Taka.👎', facts),
+    question,
+    send: (typed, user) => send('earningToCosting', user, {earningToCosting: typed.amount}),
+    done,
+  }),
+
+  payoutToCosting: transfer({
+    title: 'Recharge Point to Voucher',
+    from: 'preRegBalance',
+    fields: [amount('Enter Amount')],
+    notes: ['2% Bonus will be Deducted'],
+    close: 'CLOSE',
+    submit: 'MOVE FUND',
+    checks: (_, facts) => voucherRules(facts),
+    question,
+    send: (typed, user) => send('payoutToCosting', user, {payoutToCosting: typed.amount}),
+    done,
+  }),
+
+  earningToUser: transfer({
+    title: 'Earning to Nearest User',
+    from: 'balance',
+    fields: [receiver, amount('Enter Amount')],
+    ...english,
+    checks({mobile}, facts) {
+      const [enough, ...rest] = earningRules('Minimum transfer amount 290 Taka.👎', facts);
+      return [
+        [mobile.length >= 11, 'Not Valid!. Mobile Number is not valid!👎'],
+        enough,
+        [mobile !== facts.user.number, 'Why are you trying to your self!.👎'],
+        ...rest,
+      ];
+    },
+    otp: 'earning_send_balance',
+    question,
+    send: (typed, user) => send('earningToUser', user, {earningToUser: typed.amount, earningToUserMobile: typed.mobile}),
+    done,
+  }),
+
+  userSendtocashPoint: transfer({
+    title: 'উপার্জিত পয়েন্টস ক্যাশ করুন',
+    from: 'balance',
+    fields: [{name: 'outlet', label: 'আউটলেট নাম্বার', kind: 'digits'}, amount('পরিমাণ')],
+    find: ({outlet}, user) =>
+      ownerOf(outlet, user, {
+        wrong: 'আউটলেট নাম্বার টি সঠিক নয়!',
+        unable: 'এই আউটলেটটি ক্যাশ পয়েন্ট এর অন্তর্ভুক্ত নয়।',
+        own: 'নিজের আউটলেট থেকে নিজে ক্যাশ করা যাবে না।',
+      }),
+    checks: (_, {amount, balance, user}) => [
+      [balance >= amount, 'Insufficient Balance!👎'],
+      [amount >= 10, 'Minimum withdraw 10 TK.👎'],
+      [Number(user.status) === CUSTOMER, 'Only Customer User Can Withdraw.👎'],
+    ],
+    otp: 'cash_send_balance',
+    question,
+    send: (typed, user, owner) => send('userSendtocashPoint', user, {earningToUser: typed.amount, earningToUserOutlet: owner}),
+    done,
+  }),
+
+  payoutToCostingUser: voucherTo('payoutToCostingUser', 'Voucher to Recharge Point User'),
+  payoutToPayoutUser: voucherTo('payoutToPayoutUser', 'Voucher to User'),
+};
+
+/** An associate's moves, within the server's limits; larger ones need a verified profile. */
+const associateMove = {
+  from: 'balance',
+  fields: [amount('পরিমাণ')],
+  checks: (_: unknown, {amount, balance, limit, message}: Facts): Checks => [
+    [balance > amount, message[2]],
+    [amount >= limit[0], message[1]],
+    [balance - amount > limit[1], message[0]],
+  ],
+  gate: ({amount, limit}: Facts) => !(amount < limit[2]),
+  refusal: (message: string) => `Wrong, ${message}`,
+  next: openBalance,
+} as const;
+
+export const associateToVoucher = transfer({
+  ...associateMove,
+  title: 'উপার্জিত পয়েন্টস ভাউচারে নিয়ে যান',
+  limits: 'earning_move_voucher',
+  notes: ['2% চার্জ প্রযোজ্য*'],
+  send: (typed, user) => send('earningToPayout', user, {earningToPayout: typed.amount}),
+  done: () => toast.done('উপার্জিত পয়েন্টস ভাউচারে ব্যালেন্স ট্রান্সফার সফল হয়েছে।', {title: 'ব্যালেন্স ট্রান্সফার'}),
+});
+
+export const associateToQelm = transfer({
+  ...associateMove,
+  title: 'উপার্জিত পয়েন্টস QELM ভাউচারে নিয়ে যান',
+  limits: 'earning_move_qelm_voucher',
+  send: (typed, user) => moveByDevice('qelmapi/earningToQelmBalance?EarningToQelm=1', user, {earningToPayout: typed.amount}, 'token'),
+  done: (_, {message}) => toast.done(`Success, ${message ?? ''}`, {title: 'ব্যালেন্স ট্রান্সফার'}),
+});

@@ -1,0 +1,57 @@
+import type {Row} from '../core/lists';
+import {route, type Header, type Route} from '../core/routes';
+import type {customerMoves} from './moves';
+import type {Channel} from './requests';
+
+const member = <Params extends object | undefined = undefined>(screen: Route['screen'], header: Header = 'shared') =>
+  route<Params>({screen, header, who: 'member'});
+
+const details = route<{userpm: Row}>({
+  screen: () => require('./HistoryDetails').AccountHistoryDetailsScreen,
+  header: {look: 'plain', title: 'History Details'},
+  who: 'member',
+  needs: ['userpm'],
+});
+
+/** What every stack of a balance holds: its screens lead to these, and back from them to that balance. */
+export const walletRoutes = {
+  EarningWithdraw: member(() => require('./EarningWithdrawScreen').EarningWithdrawScreen),
+  EarningWithdrawFrombKashScreen: member(() => require('./moneyScreens').EarningWithdrawFrombKashScreen),
+  EarningWithdrawFromNagadScreen: member(() => require('./moneyScreens').EarningWithdrawFromNagadScreen),
+  EarningWithdrawFromBankScreen: member(() => require('./moneyScreens').EarningWithdrawFromBankScreen),
+  WithdrawScreen: member(() => require('./WithdrawHistory').WithdrawScreen),
+  WithdrawHistoryScreen: member<{userpm?: Channel} | undefined>(() => require('./WithdrawHistory').WithdrawHistoryScreen),
+  'Withdraw Details': route<{userpm: Row; type: Channel}>({
+    screen: () => require('./WithdrawDetails').WithdrawHistoryDetailsScreen,
+    header: 'shared',
+    who: 'member',
+    needs: ['userpm', 'type'],
+  }),
+  EarningHistoryScreen: route<{tableName: {table: string; title: string}}>({
+    screen: () => require('./EarningHistoryScreen').EarningHistoryScreen,
+    header: 'shared',
+    who: 'member',
+    needs: ['tableName'],
+  }),
+  CashPointTransactionHistoryScreen: member(() => require('./CashPointHistory').CashPointTransactionHistoryScreen),
+  'History Details': details,
+};
+
+export const customerEarningRoutes = {
+  CustomerBalanceEarning: member<{form?: keyof typeof customerMoves} | undefined>(() => require('./CustomerBalance').CustomerBalance),
+  TopupScreen: member(() => require('./TopupScreen').TopupScreen, {look: 'raised', title: 'Get Points by'}),
+  ...walletRoutes,
+};
+
+export const associateEarningRoutes = {
+  Balance: member(() => require('./AssociateBalance').AssociateBalance),
+  BalanceEarningToMoveVoucherScreen: member(() => require('./moneyScreens').BalanceEarningToMoveVoucherScreen),
+  BalanceEarningToMoveQelmVoucherScreen: member(() => require('./moneyScreens').BalanceEarningToMoveQelmVoucherScreen),
+  BalanceEarningToCashoutCashPointScreen: member(() => require('./CashPointScreen').CashPointScreen),
+  ...walletRoutes,
+};
+
+export const mainWalletRoutes = {
+  WithdrawBankScreen: member(() => require('./WithdrawBankScreen').WithdrawBankScreen),
+  'History Details': details,
+};

@@ -1,0 +1,157 @@
+import {moveByDevice, moveByToken} from '../core/points';
+import type {Checks} from '../core/ui/Form';
+import {showReceipt} from '../core/ui/Receipt';
+import {toast} from '../core/ui/toast';
+import {transfer} from '../core/ui/transfer';
+import {openBalance, ownerOf} from './requests';
+
+const amount = {name: 'amount', label: 'পরিমান*'} as const;
+const leastLeft = '* সর্বনিম্ন ব্যালেন্স থাকতে হবে : 10 টাকা।';
+const common = {from: 'balance', intro: 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:'} as const;
+
+const receipt = (kind: string) => (typed: {amount: string}, answer: {trxId?: string | number}) =>
+  showReceipt({amount: typed.amount, kind, trxId: answer.trxId});
+
+const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/api/${string}`) =>
+  transfer({
+    ...common,
+    title: `উপার্জিত পয়েন্টস ${into} উত্তোলন করুন`,
+    fields: [{name: 'number', label: `${name} নাম্বার লিখুন*`, kind: 'phone'}, amount],
+    notes: [leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* উত্তোলন সফল হওয়ার সময় 3 থেকে 5 কার্য দিবস।', '* 2% চার্জ প্রযোজ্য*'],
+    limits: `earning_withdraw_${brand}`,
+    checks: ({number}, {amount, balance, limit, message}) => [
+      [number.length >= 11, message[4]],
+      [balance > amount, message[3]],
+      [amount <= limit[0], message[2]],
+      [amount >= limit[1], message[1]],
+      [balance - amount > limit[2], message[0]],
+    ],
+    gate: ({amount, limit}) => !(amount <= limit[3]),
+    otp: `${brand}_withdraw`,
+    question: {title: `${into} উত্তোলন 👆`, text: `আপনি কি এই ${name} নাম্বারে উত্তোলক করতে চান? 👉`},
+    // Both servers' forms take the number under the same name.
+    send: (typed, user) => moveByToken(path, user, {bKashamount: typed.amount, bKashNumber: typed.number}),
+    done: receipt(name),
+    next: openBalance,
+  });
+export const toBkash = toWallet('bkash', 'বিকাশ', 'বিকাশে', '/api/withdraw/bKashWithdrawFromEarning');
+export const toNagad = toWallet('nagad', 'নগদ', 'নগদে', '/api/withdraw/nagadWithdrawFromEarning');
+
+const account = (bank: string, branch: string, holder: string, number: string) =>
+  [
+    {name: 'bankName', label: bank},
+    {name: 'branchName', label: branch},
+    {name: 'accountName', label: holder},
+    {name: 'accountNumber', label: number},
+  ] as const;
+type Account = Record<'bankName' | 'branchName' | 'accountName' | 'accountNumber', string>;
+
+const accountRules = ({bankName, branchName, accountName, accountNumber}: Account, texts: string[]): Checks => [
+  [bankName.length >= 3, texts[0]],
+  [branchName.length >= 3, texts[1]],
+  [accountName.length >= 3, texts[2]],
+  [accountNumber.length >= 6, texts[3]],
+];
+const accountBody = ({amount, bankName, branchName, accountName, accountNumber}: Account & {amount: string}) =>
+  ({bankAmount: amount, bankName, branchName, accountName, accountNumber});
+
+export const toBank = transfer({
+  ...common,
+  title: 'উপার্জিত পয়েন্টস ব্যাংকে উত্তোলন করুন',
+  fields: [...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার'), amount],
+  notes: [leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 1000 টাকা।', '* উত্তোলন সফল হওয়ার সময় 1 থেকে 2 কার্য দিবস।', '* 3% চার্জ প্রযোজ্য*'],
+  limits: 'earning_withdraw_bank',
+  checks: (typed, {amount, balance, limit, message}) => [
+    ...accountRules(typed, [message[7], message[6], message[5], message[4]]),
+    [typed.amount !== '', message[3]],
+    [balance > amount, message[2]],
+    [balance - amount > limit[0], message[1]],
+    [amount >= limit[1], message[0]],
+  ],
+  gate: () => true,
+  otp: 'bank_withdraw',
+  question: {title: 'ব্যাংকে উত্তোলন 👆', text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলক করতে চান? 👉'},
+  send: (typed, user) => moveByDevice('cashpointpost?UserEarningBalanceWithdrawFromBank=1', user, accountBody(typed)),
+  done: receipt('ব্যাংক'),
+  next: openBalance,
+});
+
+const [bank, ...rest] = account('Bank Name', 'Branch Name', 'Account Name', 'Account Number');
+
+/** To one of the four banks that can be picked; its limits are fixed. */
+export const toPickedBank = transfer({
+  from: 'balance',
+  title: 'Bank Withdraw',
+  fields: [{...bank, disabled: true}, ...rest, {name: 'amount', label: 'Withdraw Amount'}],
+  notes: ['Minimum Bank Withdraw: 5000 Taka', 'Processing Time: 1-2 business days', 'Withdraw Frequency : Any Time'],
+  close: 'CLOSE',
+  submit: 'PROCEED',
+  checks: (typed, {amount, balance}) => [
+    ...accountRules(typed, [
+      'Not Valid!. Your Bank Name is not valid! 👎',
+      'Not Valid!. Your Branch Name is not valid!👎',
+      'Not Valid!. Your Account Name is not valid!👎',
+      'Not Valid!. Your Account Number is not valid!👎',
+    ]),
+    [balance > amount, 'Insufficient Balance!👎'],
+    [amount >= 5000, 'Minimum Bank Withdraw 5000 Taka!.👎'],
+  ],
+  otp: 'withdraw_bank',
+  question: {title: 'Bank Withdraw 👆', text: 'Are you sure want to withdraw money for this bank account number? 👉'},
+  send: (typed, user) => moveByToken('/api/withdraw/bankWithdrawFromEarning', user, accountBody(typed)),
+  done: () => toast.done('Withdraw money Successfully.., Processing Time taken 3 to 5 business days 😉'),
+  next: openBalance,
+});
+
+const by = (...methods: string[]) => ({paymentMethod}: Record<string, string>) => methods.includes(paymentMethod);
+
+export const toCashPoint = transfer({
+  ...common,
+  title: 'উপার্জিত পয়েন্টস দ্রুত উত্তোলন সেবা ',
+  fields: [
+    {name: 'outlet', label: 'ক্যাশ পয়েন্ট নাম্বার', kind: 'digits'},
+    {name: 'amount', label: 'টাকার পরিমাণ'},
+    {
+      name: 'paymentMethod',
+      label: 'পেমেন্ট মেথড নির্বাচন করুন',
+      kind: 'choice',
+      options: [
+        {value: 'bkash', label: 'বিকাশ'},
+        {value: 'nagad', label: 'নগদ'},
+        {value: 'rocket', label: 'রকেট'},
+        {value: 'bank', label: 'ব্যাংক'},
+      ],
+    },
+    {name: 'paymentNumber', label: ' বিকাশ নাম্বার', kind: 'phone', when: by('bkash')},
+    {name: 'paymentNumber', label: ' নগদ নাম্বার', kind: 'phone', when: by('nagad')},
+    {name: 'paymentNumber', label: ' রকেট নাম্বার', kind: 'digits', when: by('rocket')},
+    ...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার').map(field => ({...field, when: by('bank')})),
+  ],
+  notes: [leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* 2.5% চার্জ প্রযোজ্য*'],
+  find: ({outlet}, user) =>
+    ownerOf(outlet, user, {
+      wrong: 'ক্যাশ পয়েন্ট নাম্বার টি সঠিক নয়!',
+      unable: 'ক্যাশ পয়েন্ট নাম্বার টি সঠিক নয়।',
+      own: 'নিজের ক্যাশ পয়েন্ট থেকে নিজে উত্তোলন করা যাবে না।',
+    }),
+  checks: (typed, {amount, balance}) => [
+    [balance >= amount, 'আপনার পর্যাপ্ত উপার্জিত পয়েন্টস নেই 👎'],
+    [amount >= 250, 'সর্বনিম্ন উত্তোলনের পরিমাণ 250 টাকা .👎'],
+    [typed.paymentMethod !== '', 'পেমেন্ট মেথড নির্বাচন করুন।'],
+    typed.paymentMethod === 'bank'
+      ? [Boolean(typed.bankName && typed.branchName && typed.accountName && typed.accountNumber), 'আপনার ব্যাংকের তথ্য লিখুন।']
+      : [typed.paymentNumber !== '', 'আপনার পেমেন্ট নাম্বার লিখুন।'],
+  ],
+  otp: 'cash_out',
+  question: {title: 'Fund Transfer', text: 'Are you sure want to transfer your fund?'},
+  send: ({amount, outlet: _, paymentNumber, accountNumber, ...account}, user, owner) =>
+    moveByToken('/api/fundTransfer/userSendtocashPoint', user, {
+      earningToUser: amount,
+      earningToUserOutlet: owner,
+      ...account,
+      paymentNumber: paymentNumber || 0,
+      accountNumber: accountNumber || 0,
+    }),
+  refusal: message => `Wrong, ${message}`,
+  done: receipt('ক্যাশ পয়েন্ট'),
+});
