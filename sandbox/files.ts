@@ -1,4 +1,4 @@
-import {done, html, type Answers} from './answers';
+import {done, type Answers} from './answers';
 import {keepPicture} from './members';
 
 /** Stands for any picture. */
@@ -8,7 +8,7 @@ export const picture = (name: string) =>
     {headers: {'content-type': 'image/svg+xml'}},
   );
 
-/** Uploaded files, pictures and videos. */
+/** Uploaded files and pictures. */
 export const files: Answers = {
   'POST /api/uploadFile': ask => {
     const {state, body, files: [file]} = ask;
@@ -25,5 +25,4 @@ export const files: Answers = {
     return file ? new Response(file, {headers: {'content-type': file.type}}) : picture(params.name);
   },
   'GET /shopapp/img/:name{.+}': ({params}) => picture(params.name),
-  'GET /video/:id': ({params}) => html(`<h3>Video ${params.id.replace(/\W/g, '')}</h3><p>▶</p>`),
 };

@@ -7,6 +7,9 @@ export async function openLink(address: string) {
   if (/^https?:\/\//i.test(address)) await Linking.openURL(address).catch(() => {});
 }
 
+/** Hands an address of any kind to the app that takes it. Only for addresses that the app itself names. */
+export const openApp = (address: string) => Linking.openURL(address).catch(() => {});
+
 export const dial = (number: string) => Linking.openURL(`tel:${number.replace(/[^\d+]/g, '')}`).catch(() => {});
 
 export const writeMail = (to: string, subject: string, body: string) =>

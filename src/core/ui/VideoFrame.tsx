@@ -1,6 +1,6 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {settings} from '../../settings';
-import {colors, radius} from './tokens';
+import {radius} from './tokens';
 import {WebPage} from './WebPage';
 
 /** The player of a video of the video service, which starts by itself and can't be wound on. */
@@ -15,5 +15,5 @@ export const VideoFrame = ({url, style}: {url: string; style?: StyleProp<ViewSty
 );
 
 const styles = StyleSheet.create({
-  frame: {width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', borderRadius: radius.s, backgroundColor: colors.text},
+  frame: {width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', borderRadius: radius.s, backgroundColor: 'black'},
 });

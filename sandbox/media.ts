@@ -1,0 +1,92 @@
+import {knownPlaces} from '../src/core/device/places.web';
+import type {Outlet} from '../src/core/lookups';
+import {done, html, memberOf, refused, status, type Answers} from './answers';
+import {picture} from './files';
+
+const faqs = [
+  ['কিভো কী?', 'কিভো একটি ডিজিটাল বিজনেস প্ল্যাটফর্ম। এখানে কেনাকাটা, রিচার্জ, কোর্স ও আয়ের সুযোগ একসাথে পাওয়া যায়।'],
+  ['কীভাবে রেজিস্ট্রেশন করবো?', 'সাইড মেনু থেকে লগইন/রেজিস্ট্রেশন এ যান, মোবাইল নম্বর দিন এবং এসএমএস এ পাওয়া OTP লিখুন।'],
+  ['পাসওয়ার্ড ভুলে গেলে কী করবো?', 'লগইন পাতায় পাসওয়ার্ড ভুলে গেছেন চাপুন। সমস্যা হলে 09600000000 নম্বরে কল করুন।'],
+  ['উপার্জিত পয়েন্টস কীভাবে তুলবো?', 'উপার্জিত পয়েন্টস থেকে বিকাশ, নগদ বা ব্যাংকে উত্তোলন করা যায়।'],
+  ['সাপোর্ট কোথায় পাবো?', 'লিখুন support@kivo.example ঠিকানায় অথবা দেখুন https://www.kivo.example/help।'],
+  ['ডেলিভারি পেতে কত দিন লাগে?', 'ঢাকার ভেতরে ২ থেকে ৩ দিন, ঢাকার বাইরে ৩ থেকে ৭ দিন।'],
+].map(([question, answer], index) => ({id: index + 1, question, answer}));
+
+const channels = ['News 24x7', 'Shomoy', 'Nodi', 'Khela', 'Gaan', 'Natok', 'Shishu', 'Krishi', 'Bigyan'].map((name, index) => ({
+  id: index + 1,
+  name,
+  logo: `${name}.png`,
+  link: `live-${index + 1}`,
+}));
+
+/** A few seconds long, so that they can be tried. */
+const videos = ['কিভো পরিচিতি', 'কীভাবে আয় করবেন', 'নিয়ম ও নীতিমালা'].map((title, index) => ({
+  id: index + 1,
+  title,
+  thumbnail: `intro-${index + 1}.png`,
+  link: `intro-${index + 1}`,
+  time: `0.0${index + 3}`,
+}));
+
+export const seedMedia = () => ({
+  /** The must-watch videos that a member has seen, by the member's id. */
+  watchedVideos: {} as Record<number, number[]>,
+  outlets: [] as Outlet[],
+});
+
+const player = (id = '') => html(`<style>body{background:#111;color:#fff}</style><h3>${id.replace(/[^\w-]/g, '')}</h3><p style="font-size:64px;margin:0">▶</p>`);
+
+/** A map's picture: fields, some streets, and the places that lie on it. */
+function tile(zoom: number, x: number, y: number) {
+  const span = 2 ** zoom;
+  const names = knownPlaces.flatMap(([name, , latitude, longitude]) => {
+    const sine = Math.sin((latitude * Math.PI) / 180);
+    const [left, top] = [(longitude / 360 + 0.5) * span - x, (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * span - y];
+    const here = left >= 0 && left < 1 && top >= 0 && top < 1;
+    return here ? [`<circle cx="${left * 256}" cy="${top * 256}" r="4" fill="#154CCB"/><text x="${left * 256}" y="${top * 256 - 8}" text-anchor="middle">${name}</text>`] : [];
+  });
+  const street = 60 + ((x * 7 + y * 13) % 5) * 30;
+  return new Response(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" font-family="sans-serif" font-size="13"><rect width="256" height="256" fill="${(x + y) % 3 ? '#EEF0E6' : '#DFEBD3'}"/>
+<path d="M0 128H256M128 0V256" stroke="#fff" stroke-width="10"/><path d="M${street} 0V128M128 ${street}H256" stroke="#fff" stroke-width="4"/>${names.join('')}</svg>`,
+    {headers: {'content-type': 'image/svg+xml'}},
+  );
+}
+
+/** Newspapers, television, questions, videos, and where an outlet lies. */
+export const media: Answers = {
+  'GET other?FaqData': () => ({faqs}),
+  'GET /api/tv': () => channels,
+  'GET /images/tv/:name': ({params}) =>
+    new Response(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 130 60"><rect width="130" height="60" rx="8" fill="#154CCB"/><text x="65" y="37" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="#fff">${params.name.replace(/\.png$|[<&]/g, '')}</text></svg>`,
+      {headers: {'content-type': 'image/svg+xml'}},
+    ),
+  'GET /img/other/:name': ({params}) => picture(params.name),
+  'GET /outside': ({query}) => html(`<h2>${(query.page ?? '').replace(/[^\w./:-]/g, '')}</h2>${'<p>আজকের খবর আজকের খবর আজকের খবর।</p>'.repeat(30)}`),
+  'GET /shopapp/video.php': ({query}) => player(query.videoid),
+  'GET /video/:id': ({params}) => player(params.id),
+  'GET /tiles/:z/:x/:y': ({params: {z, x, y}}) => tile(Number(z), Number(x), Number(y)),
+
+  'GET other?getAffiliateVideos': ask => {
+    const member = memberOf(ask);
+    if (!member) return refused('User not found');
+    const seen = ask.state.watchedVideos[member.user.id] ?? [];
+    return done({videos: videos.map(video => ({...video, isWatch: member.watched || seen.includes(video.id) ? 1 : 0}))});
+  },
+  'GET other?updateVideoWatch': ask => {
+    const member = memberOf(ask);
+    const id = Number(ask.query.updateVideoWatch);
+    if (!member || !videos.some(video => video.id === id)) return refused('Video not found');
+    const seen = (ask.state.watchedVideos[member.user.id] ??= []);
+    if (!seen.includes(id)) seen.push(id);
+    member.watched ||= seen.length === videos.length;
+    return done({iswatch: member.watched ? 1 : 0});
+  },
+
+  'GET /api/getOutletShopInfo/:uid': ({state, params}) => state.outlets.find(({uid}) => uid === Number(params.uid)) ?? status(204),
+  'POST /api/outletApplication/update': ({state, body}) => {
+    const outlet = state.outlets.find(({id}) => id === Number(body.id));
+    return outlet ? Object.assign(outlet, body) : status(406);
+  },
+};

@@ -1,0 +1,25 @@
+import {Text, type TextProps} from 'react-native';
+import {dial, openLink, writeMail} from '../device/links';
+import {colors} from './tokens';
+
+/** What can be tapped in a text that somebody wrote, and what a tap does. */
+const kinds: [RegExp, (found: string) => unknown][] = [
+  [/^https?:/i, openLink],
+  [/^www\./i, found => openLink(`https://${found}`)],
+  [/@/, found => writeMail(found, '', '')],
+  [/^/, dial],
+];
+const tappable = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)।]|www\.[^\s<>"]+[^\s<>".,;:!?)।]|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|(?:\+?88)?0\d{2}[\d -]{6,9}\d)/i;
+
+/** A text whose web addresses, mail addresses and phone numbers can be tapped. */
+export const LinkedText = ({children, ...props}: TextProps & {children: string}) => (
+  <Text {...props}>
+    {children.split(tappable).map((part, place) =>
+      place % 2 ? (
+        <Text key={place} role="link" style={{color: colors.accent}} onPress={() => kinds.find(([kind]) => kind.test(part))![1](part)}>{part}</Text>
+      ) : (
+        part
+      ),
+    )}
+  </Text>
+);
