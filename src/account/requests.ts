@@ -1,4 +1,5 @@
 import {runCrypto} from '../core/otp';
+import {upload, type Photo} from '../core/photos';
 import {main, mainPost, second, type MainApiAnswer} from '../core/servers';
 import type {UserRecord} from '../core/session';
 import {removeLocalStorageData} from '../core/store';
@@ -53,3 +54,16 @@ export const postPin = (action: keyof typeof pinActions, {user, token}: {user: U
 
 /** Sends the code for joining; the phone keeps the number for the steps behind it. */
 export const sendRegistrationOtp = (mobile: string) => sendOtp(mobile, 'registration_otp', String(111111 + Math.floor(Math.random() * 888888)));
+
+/** What a saved section of the profile is answered with: the member's whole record. */
+export type SaveAnswer = {code?: number; message?: string; user?: UserRecord} | null;
+
+const saving = (path: string, rt: boolean) => async (body: object) => (await second.post<SaveAnswer>(path, body, {sk: true, rt})).data;
+export const saveUser = saving('/api/user/prechange', true);
+export const saveNominee = saving('/api/nominee/prechange', false);
+const postProfile = saving('/api/profile/save', false);
+export const saveProfile = (profile: object) => postProfile({profile});
+
+/** Stores a picture of the member: the profile's, or a side of the identity card. */
+export const sendPicture = async (photo: Photo, userId: number, side?: 'front' | 'back') =>
+  (await upload<SaveAnswer>(photo, side ? 'nid' : 'profile', side ? {userId, nidPhotoSide: side} : {userId})).data;

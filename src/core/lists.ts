@@ -101,4 +101,4 @@ export const getSpecialRechargePack = (fetchId: number, fetchFor: FetchFor, oper
   direct(post('/api/getSpecialPack', {fetchId, fetchFor, operator, pack}));
 export const getSpecialPackHistory = (fetchId: number, fetchFor: FetchFor, uid: number, types: Types, path: string) =>
   direct(post(path, {fetchId, fetchFor, uid, types}));
-export const getMyLocationHistoryData = (uid: number) => direct(second.get<Row[]>(`/api/getMyLocationHistoryData/${uid}`));
+export const getMyLocationHistoryData = listFetcher(0, (uid: number) => second.get<Row[]>(`/api/getMyLocationHistoryData/${uid}`));

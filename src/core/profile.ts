@@ -13,15 +13,21 @@ const points = {
 };
 export type ProfileSection = keyof typeof points;
 
-function filled(section: ProfileSection, field: string, value: unknown) {
+/** Whether a field counts as filled in. */
+export function filled(section: ProfileSection, field: string, value: unknown) {
   if (field === 'status') return Number(value) === ASSOCIATE;
   if (section === 'address' && field.endsWith('id')) return Number(value) > 0;
   return value !== null && value !== undefined && String(value).length > 0;
 }
 
-function profilePercentageState(user: UserRecord, section: ProfileSection) {
+/** The part of the user's record that holds a section. */
+export function sectionRecord(user: UserRecord, section: ProfileSection) {
   const records: Partial<Record<ProfileSection, unknown>> = {basic: user, document: user, nominee: user.nominee};
-  const record = ((section in records ? records[section] : user.profile) ?? {}) as Record<string, unknown>;
+  return ((section in records ? records[section] : user.profile) ?? {}) as Record<string, any>;
+}
+
+function profilePercentageState(user: UserRecord, section: ProfileSection) {
+  const record = sectionRecord(user, section);
   return Object.entries(points[section]).reduce((sum, [field, worth]) => sum + (filled(section, field, record[field]) ? worth : 0), 0);
 }
 

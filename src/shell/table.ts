@@ -1,7 +1,8 @@
-import {signInRoutes} from '../account/routes';
+import {loginRoutes, profileRoutes, settingsRoutes, signInRoutes} from '../account/routes';
 import {layOut} from '../core/openRoute';
-import {route, type ParamsOf, type RouteTable} from '../core/routes';
+import {nameRoutes, route, type ParamsOf, type RouteTable} from '../core/routes';
 import {mediaRoutes, webRoutes} from '../home/mediaRoutes';
+import {homeRoutes} from '../home/routes';
 import {associateEarningRoutes, customerEarningRoutes, mainWalletRoutes} from '../wallet/routes';
 import {stackOf} from './RouteStack';
 import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
@@ -9,6 +10,7 @@ import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
 /** The routes of the main stack. */
 export const mainRoutes = {
   ...unbuiltRoutes,
+  ...homeRoutes,
   ...mediaRoutes,
   ...mainWalletRoutes,
   PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen, header: 'none'}),
@@ -22,6 +24,9 @@ const outside = {
   ...unbuiltOutside,
   ...webRoutes,
   SignIn: stackOf('SignInScreen', signInRoutes),
+  Profile: stackOf('MyProfile', profileRoutes),
+  Settings: stackOf('SettingsComponent', settingsRoutes),
+  Login: stackOf('Signin', loginRoutes),
   Balance: stackOf('CustomerBalanceEarning', customerEarningRoutes),
   BalanceScreen: stackOf('Balance', associateEarningRoutes),
   About: route({screen: () => require('./AboutScreen').AboutScreen, header: 'none'}),
@@ -71,6 +76,7 @@ export const tabRoutes = {
   'Live Chat': mainRoutes.ChatMain,
 };
 
+nameRoutes(mainRoutes);
 const names = (table: object) => new Set(Object.keys(table));
 layOut([
   {path: ['Main', 'MainStack'], names: names(mainRoutes), first: 'Home'},
@@ -80,7 +86,11 @@ layOut([
   {path: [], names: names({...guestRoutes, ...memberRoutes})},
 ]);
 
-type Params = ParamsOf<typeof mainRoutes & typeof outside & typeof signInRoutes & typeof customerEarningRoutes & typeof associateEarningRoutes>;
+type Params = ParamsOf<
+  typeof mainRoutes & typeof outside &
+  typeof signInRoutes & typeof profileRoutes & typeof settingsRoutes & typeof loginRoutes &
+  typeof customerEarningRoutes & typeof associateEarningRoutes
+>;
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace
   namespace ReactNavigation {

@@ -5,8 +5,6 @@ import {route, type Header, type RouteTable} from '../core/routes';
  * their headers, into its own routes.ts.
  */
 const names = [
-  // home
-  'Home', 'affiliate',
   // recharge
   'MobileRecharge', 'RechargeCustomerScreen', 'RechargePackScreen', 'SpecialPackCustomerScreen',
   'RechargeCommissionHistoryScreen',
@@ -132,8 +130,8 @@ const headers: Partial<Record<(typeof names)[number], Header>> = {
 
 /** Routes of the drawers that are still to come, and the course tab's. */
 const outside = [
-  'Profile', 'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription',
-  'Settings', 'Login', 'CourseVideo', 'KivoVideoPlayer', 'BalanceVoucherScreen',
+  'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription',
+  'CourseVideo', 'KivoVideoPlayer', 'BalanceVoucherScreen',
   'BalanceQelmVoucherScreen', 'BalanceRechargePoint', 'BalanceRechargeMerchantScreen', 'BalanceSubscriptionScreen',
   'SupportDashboard', 'SupportHistory', 'CreateToken', 'SupportChat', 'SupportChatHistory', 'SupportReviewChatHistory',
   'Course',

@@ -10,6 +10,9 @@ export async function openLink(address: string) {
 /** Hands an address of any kind to the app that takes it. Only for addresses that the app itself names. */
 export const openApp = (address: string) => Linking.openURL(address).catch(() => {});
 
+/** The app's own page in the phone's settings; a browser has none. */
+export const openSettings = () => Linking.openSettings?.().catch(() => {});
+
 export const dial = (number: string) => Linking.openURL(`tel:${number.replace(/[^\d+]/g, '')}`).catch(() => {});
 
 export const writeMail = (to: string, subject: string, body: string) =>

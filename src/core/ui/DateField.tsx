@@ -1,13 +1,13 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {Pressable, StyleSheet, Text} from 'react-native';
-import {isoDay, noonInDhaka} from '../days';
+import {noonInDhaka, showDay} from '../days';
 import {FieldFrame, type IconName} from './Field';
 import {colors, font} from './tokens';
 
 export type DateFieldProps = {
   label: string;
-  /** Noon in Dhaka of the chosen day. */
-  value: Date | null;
+  /** Noon in Dhaka of the chosen day, or what a server stored. */
+  value: Date | string | null | undefined;
   onChange: (value: Date) => void;
   /** The last day that can be chosen. */
   until?: Date;
@@ -18,9 +18,10 @@ export type DateFieldProps = {
 
 /** A day, chosen from the phone's calendar. */
 export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint}: DateFieldProps) {
+  const shown = showDay(value);
   const choose = () =>
     DateTimePickerAndroid.open({
-      value: value ?? until ?? new Date(),
+      value: shown ? new Date(value!) : (until ?? new Date()),
       maximumDate: until,
       minimumDate: from,
       onChange: ({type}, day) => {
@@ -30,7 +31,7 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
   return (
     <FieldFrame label={label} icon={icon} hint={hint}>
       <Pressable role="button" aria-label={label} onPress={choose} style={styles.shown}>
-        <Text style={[styles.text, !value && styles.empty]}>{isoDay(value) || 'তারিখ বেছে নিন'}</Text>
+        <Text style={[styles.text, !shown && styles.empty]}>{shown || 'তারিখ বেছে নিন'}</Text>
       </Pressable>
     </FieldFrame>
   );

@@ -9,18 +9,20 @@ export type MenuRowProps = {
   icon?: IconName;
   /** Behind the title, such as a percentage. */
   note?: string;
+  /** At the row's end, where it leads nowhere. */
+  end?: IconName;
   /** The route that it opens, or what else it does. */
   to?: keyof ReactNavigation.RootParamList;
   onPress?: () => void;
 };
 
 /** A row that leads on. A menu is a list of these. */
-export const MenuRow = ({title, icon, note, to, onPress}: MenuRowProps) => (
+export const MenuRow = ({title, icon, note, end = 'chevron-forward', to, onPress}: MenuRowProps) => (
   <Pressable role="button" onPress={onPress ?? (() => openRoute(to as 'Home'))} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
     {icon ? <Ionicons name={icon} size={24} color={colors.accent} /> : null}
     <Text style={[type.body, styles.title]}>{title}</Text>
     {note ? <Text style={type.quiet}>{note}</Text> : null}
-    <Ionicons name="chevron-forward" size={20} color={colors.quiet} />
+    <Ionicons name={end} size={20} color={colors.quiet} />
   </Pressable>
 );
 

@@ -1,9 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {takePhoto, type Photo} from '../photos';
-import {Button} from './Button';
-import {Sheet} from './Sheet';
+import type {Photo} from '../photos';
+import {choosePhoto} from './choosePhoto';
 import {colors, radius, space, type} from './tokens';
 
 type Props = {
@@ -18,23 +16,17 @@ type Props = {
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
 export function PhotoField({label, value, onChange, stored, suffix}: Props) {
-  const [asking, setAsking] = useState(false);
-  const take = async (from: 'camera' | 'gallery') => {
-    setAsking(false);
-    const photo = await takePhoto(from, suffix).catch(() => null);
+  const choose = async () => {
+    const photo = await choosePhoto(label, suffix);
     if (photo) onChange(photo);
   };
   const uri = value?.uri ?? stored;
   return (
     <View style={styles.field}>
       <Text style={type.quiet}>{label}</Text>
-      <Pressable role="button" aria-label={label} onPress={() => setAsking(true)} style={styles.frame}>
+      <Pressable role="button" aria-label={label} onPress={choose} style={styles.frame}>
         {uri ? <Image source={{uri}} resizeMode="contain" style={styles.picture} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
       </Pressable>
-      <Sheet open={asking} onClose={() => setAsking(false)} title={label}>
-        <Button caption="ক্যামেরা" onPress={() => take('camera')} />
-        <Button caption="গ্যালারি" onPress={() => take('gallery')} />
-      </Sheet>
     </View>
   );
 }

@@ -1,0 +1,34 @@
+import {Text} from 'react-native';
+import {longTime} from '../core/days';
+import {getMyLocationHistoryData, type Row} from '../core/lists';
+import {addressText} from '../core/places';
+import {useUser} from '../core/session';
+import {parse} from '../core/store';
+import {Card} from '../core/ui/Card';
+import {PagedList, usePagedList} from '../core/ui/List';
+import {Page} from '../core/ui/Page';
+import {colors, type} from '../core/ui/tokens';
+
+/** Where the account was signed in from. */
+export function MyLocationHistory() {
+  const {id} = useUser()!;
+  const list = usePagedList({key: ['logins', id], page: () => getMyLocationHistoryData.ask(id), rowsToGoOn: Infinity});
+  return (
+    <Page title="Last Login History " still>
+      <PagedList list={list} row={place => <Login {...place} />} empty="কোনো লগইনের তথ্য নেই" />
+    </Page>
+  );
+}
+
+const Login = ({address, date}: Row) => (
+  <Card>
+    <Text style={type.body}>
+      <Text style={{color: colors.primary}}>Login Location: </Text>
+      {addressText(parse<object>(address) ?? {})}
+    </Text>
+    <Text style={type.quiet}>
+      <Text style={{color: colors.accent}}>Date & Time: </Text>
+      {longTime(date)}
+    </Text>
+  </Card>
+);

@@ -1,0 +1,76 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {LinearGradient} from 'expo-linear-gradient';
+import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {fileAddress} from '../core/servers';
+import type {UserRecord} from '../core/session';
+import {showPictures} from '../core/ui/showPictures';
+import {colors, font, space, type} from '../core/ui/tokens';
+
+/** Once the platform has verified a profile, it can only be read. */
+export const isVerified = ({profile}: UserRecord) => Number(profile?.verified) === 1;
+
+type Props = {
+  user: UserRecord;
+  busy?: boolean;
+  /** Chooses another picture. */
+  onCamera?: () => void;
+};
+
+/** The member's picture and name, and whether the profile is verified. */
+export function ProfileHead({user, busy, onCamera}: Props) {
+  const uri = user.pic && fileAddress('profile', user.pic);
+  const verified = isVerified(user);
+  return (
+    <LinearGradient colors={[colors.primary, colors.highlight]} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.head}>
+      <View>
+        <Pressable role="button" aria-label="Profile Picture" disabled={!uri} onPress={() => showPictures([uri!])} style={styles.frame}>
+          {uri ? <Image source={{uri}} style={styles.picture} /> : <Ionicons name="person" size={52} color={colors.quiet} />}
+        </Pressable>
+        {onCamera ? (
+          <Pressable role="button" aria-label="Change Profile Picture" hitSlop={space.s} onPress={onCamera} style={styles.camera}>
+            <Ionicons name="camera" size={20} color={colors.accent} />
+          </Pressable>
+        ) : null}
+      </View>
+      <View style={styles.texts}>
+        <Text role="heading" numberOfLines={2} style={styles.name}>{user.userName}</Text>
+        <View style={styles.mark}>
+          <Text style={[type.body, styles.white]}>Profile {verified ? 'Verified' : 'Not Verified'}</Text>
+          <Ionicons name={verified ? 'checkmark-circle' : 'close-circle'} size={18} color={colors.white} />
+        </View>
+      </View>
+      {busy ? <ActivityIndicator color={colors.white} /> : null}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'center', gap: space.l, padding: space.l},
+  frame: {
+    width: 88,
+    height: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 3,
+    borderRadius: 44,
+    borderColor: colors.white,
+    backgroundColor: colors.screen,
+  },
+  picture: {width: '100%', height: '100%'},
+  camera: {
+    position: 'absolute',
+    right: -space.xs,
+    bottom: -space.xs,
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 17,
+    backgroundColor: colors.white,
+  },
+  texts: {flex: 1, gap: space.xs},
+  name: {fontSize: font.large, fontWeight: 'bold', color: colors.white},
+  mark: {flexDirection: 'row', alignItems: 'center', gap: space.xs},
+  white: {color: colors.white},
+});

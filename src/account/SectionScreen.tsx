@@ -1,0 +1,150 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {openRoute} from '../core/openRoute';
+import type {Photo} from '../core/photos';
+import {filled, profileVerified, sectionRecord, type ProfileSection} from '../core/profile';
+import {fileAddress} from '../core/servers';
+import {keepUser, useUser, type UserRecord} from '../core/session';
+import {ask} from '../core/ui/ask';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {choosePhoto} from '../core/ui/choosePhoto';
+import {Form} from '../core/ui/Form';
+import {Page} from '../core/ui/Page';
+import {showPictures} from '../core/ui/showPictures';
+import {toast} from '../core/ui/toast';
+import {colors, radius, space, type} from '../core/ui/tokens';
+import {accepted, Refusal, useAction} from '../core/ui/useAction';
+import {refreshUser} from '../core/user';
+import {Complete} from './Complete';
+import {isVerified, ProfileHead} from './ProfileHead';
+import {sendPicture, type SaveAnswer} from './requests';
+import {sections, type Section, type Values} from './sections';
+
+const order = Object.keys(sections) as ProfileSection[];
+
+async function keep(answer: SaveAnswer) {
+  if (!answer?.user) throw new Refusal();
+  await keepUser(answer.user);
+}
+
+/** Whether enough is filled in to be saved. What was stored before and isn't touched passes as it is. */
+function sufficient(name: ProfileSection, {fields, needs}: Section, values: Values, changes: Values) {
+  const asked = fields.filter(({fixed, kind}) => !fixed && kind !== 'photo');
+  const good = (field: (typeof asked)[number]) => {
+    const value = values[field.name];
+    const rule = 'rule' in field && field.name in changes ? field.rule : undefined;
+    return filled(name, field.name, typeof value === 'string' ? value.trim() : value) && (rule?.(String(value), values) ?? true);
+  };
+  return needs === 'all' ? asked.every(good) : asked.some(good);
+}
+
+/** A section of the profile: to read, and to change while the profile isn't verified. */
+export const sectionScreen = (name: ProfileSection) =>
+  function SectionScreen() {
+    const user = useUser()!;
+    const section = sections[name];
+    // What has been typed; null while the section is only read.
+    const [changes, setChanges] = useState<Values | null>(null);
+    const [reload, reloading] = useAction(refreshUser);
+    const values = {...sectionRecord(user, name), ...changes};
+
+    const [save, saving] = useAction(async () => {
+      if (!sufficient(name, section, values, changes!)) return toast.warn(section.refusal.text, section.refusal);
+      if (!(await ask({title: 'Edit Profile', text: section.question, yes: 'YES', no: 'NO'}))) return;
+      await keep(accepted(await section.save(user, values)));
+      setChanges(null);
+      toast.done(section.saved);
+    });
+    const [send, sending] = useAction(async (photo: Photo, side?: 'front' | 'back') => {
+      await keep(await sendPicture(photo, user.id, side));
+      toast.done(side ? 'Edited your documents.' : 'Edited your Profile Picture.');
+    });
+    const changePicture = async () => {
+      const photo = await choosePhoto('Profile Picture', '_MyProfile');
+      if (photo) await send(photo);
+    };
+
+    const editable = !isVerified(user) && !changes;
+    const next = order[order.indexOf(name) + 1];
+    return (
+      <Page refresh={{busy: reloading, reload}} style={styles.page}>
+        <ProfileHead user={user} busy={reloading || sending} onCamera={name === 'basic' && editable ? changePicture : undefined} />
+        <View style={styles.content}>
+          <Complete text="Information Complete" percent={profileVerified(user, name)} />
+          <Card>
+            <View style={styles.title}>
+              <Text role="heading" style={[type.heading, styles.fill]}>{section.title}</Text>
+              {editable ? (
+                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => setChanges({})}>
+                  <Ionicons name="pencil" size={22} color={colors.accent} />
+                </Pressable>
+              ) : null}
+            </View>
+            {changes ? <Inputs section={section} values={values} set={more => setChanges({...changes, ...more})} send={send} /> : <Rows section={section} user={user} values={values} />}
+          </Card>
+          {changes ? (
+            <View style={styles.buttons}>
+              <Button caption="Cancel" color={colors.danger} disabled={saving} onPress={() => setChanges(null)} style={styles.fill} />
+              <Button caption="Save" busy={saving} onPress={save} style={styles.fill} />
+            </View>
+          ) : (
+            <Button caption="Skip" color={colors.quiet} onPress={() => openRoute(next ? sections[next].route : 'MyProfile')} />
+          )}
+        </View>
+      </Page>
+    );
+  };
+
+const Rows = ({section, user, values}: {section: Section; user: UserRecord; values: Values}) =>
+  section.fields.map(({name, label, icon, kind, shows}) => {
+    const value = shows ? shows(values, user) : values[name];
+    if (value === null && shows) return null;
+    const uri = kind === 'photo' && value ? fileAddress('nid', value) : undefined;
+    return (
+      <View key={name} style={styles.row}>
+        <Ionicons name={icon} size={22} color={colors.accent} />
+        <View style={styles.fill}>
+          <Text style={[type.quiet, styles.label]}>{label}</Text>
+          {uri ? (
+            <Pressable role="button" aria-label={label} onPress={() => showPictures([uri], {noSaving: true})}>
+              <Image source={{uri}} style={styles.picture} />
+            </Pressable>
+          ) : (
+            <Text selectable style={type.body}>{value}</Text>
+          )}
+        </View>
+      </View>
+    );
+  });
+
+type InputsProps = {section: Section; values: Values; set: (changes: Values) => void; send: (photo: Photo, side: 'front' | 'back') => void};
+
+/** The table's inputs. Several choices are stored as one text; a picture goes up at once. */
+function Inputs({section: {fields, Inputs: Special}, values, set, send}: InputsProps) {
+  if (Special) return <Special values={values} set={set} />;
+  const lists = fields.filter(({kind}) => kind === 'choices').map(({name}) => [name, String(values[name] ?? '').split(/,+/).filter(Boolean)]);
+  const change = ([[name, value]]: [string, any][]) => {
+    if (value?.uri) send(value, name === 'nidFront' ? 'front' : 'back');
+    else set({[name]: Array.isArray(value) ? value.join(',') : value});
+  };
+  return (
+    <Form
+      fields={fields.filter(({fixed}) => !fixed).map(field => (field.kind === 'photo' && values[field.name] ? {...field, stored: fileAddress('nid', values[field.name])} : field))}
+      values={{...values, ...Object.fromEntries(lists)}}
+      set={changes => change(Object.entries(changes))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: 0, padding: 0},
+  content: {gap: space.m, padding: space.m},
+  title: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  fill: {flex: 1},
+  buttons: {flexDirection: 'row', gap: space.m},
+  row: {flexDirection: 'row', gap: space.m, paddingVertical: space.xs},
+  label: {fontWeight: 'bold'},
+  picture: {height: 200, marginTop: space.xs, borderRadius: radius.s, backgroundColor: colors.screen},
+});

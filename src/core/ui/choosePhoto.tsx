@@ -1,0 +1,15 @@
+import {takePhoto} from '../photos';
+import {Button} from './Button';
+import {present} from './present';
+import {Sheet} from './Sheet';
+
+/** Asks where a photo is to come from, and gets it; null when there's none. `suffix` follows the time in its name. */
+export async function choosePhoto(title: string, suffix?: string) {
+  const from = await present<'camera' | 'gallery' | null>(close => (
+    <Sheet open onClose={() => close(null)} title={title}>
+      <Button caption="ক্যামেরা" onPress={() => close('camera')} />
+      <Button caption="গ্যালারি" onPress={() => close('gallery')} />
+    </Sheet>
+  ));
+  return from && takePhoto(from, suffix).catch(() => null);
+}
