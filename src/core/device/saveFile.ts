@@ -1,18 +1,23 @@
-import {File, Paths} from 'expo-file-system';
-import {Album, Asset, requestPermissionsAsync} from 'expo-media-library';
+import {Directory, File, Paths} from 'expo-file-system';
+import {Album, requestPermissionsAsync} from 'expo-media-library';
+import {getRandomString} from '../otp';
 import {tell} from '../ui/ask';
 import {toast} from '../ui/toast';
 import {failureText} from '../ui/useAction';
 
 /** Saves a picture of the servers into the phone's album, and says so once it's there. */
 export async function FileDownload(url: string, message = 'কিভো ফোল্ডার এ ডাউনলোড হয়েছে') {
+  // A folder for each: pictures of one name may be on their way together, and none stays behind.
+  const folder = new Directory(Paths.cache, getRandomString());
   try {
-    const {uri} = await File.downloadFileAsync(url, Paths.document, {idempotent: true});
-    if (!(await requestPermissionsAsync(false, ['photo'])).granted) return;
-    const album = await Album.get('KIVO');
-    await (album ? Asset.create(uri, album) : Album.create('KIVO', [uri]));
-    await tell({title: message});
+    if (!(await requestPermissionsAsync(true)).granted) return;
+    folder.create();
+    const {uri} = await File.downloadFileAsync(url, folder);
+    await Album.create('KIVO', [uri]);
+    void tell({title: message});
   } catch {
     toast.fail(failureText(undefined));
+  } finally {
+    if (folder.exists) folder.delete();
   }
 }

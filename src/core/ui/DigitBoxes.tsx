@@ -13,7 +13,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A code, one box for each digit. One input lies behind them, so that pasting and the phone's own filling work. */
+/** A code, one box for each digit. One input lies over them, so that pasting and the phone's own filling work. */
 export function DigitBoxes({label, length, value, onChange, onFull, secret, disabled}: Props) {
   const input = useRef<TextInput>(null);
   const typed = (text: string) => {
@@ -36,9 +36,9 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, disa
         editable={!disabled}
         autoFocus
         caretHidden
+        secureTextEntry={secret}
         keyboardType="number-pad"
         autoComplete={secret ? 'off' : 'sms-otp'}
-        maxLength={length}
         style={styles.input}
       />
     </Pressable>
@@ -48,7 +48,8 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, disa
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', justifyContent: 'center', gap: space.s},
   box: {
-    width: 44,
+    flex: 1,
+    maxWidth: 44,
     height: 52,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useCallback, useState} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../openRoute';
 import {isPaymentPage, outcomeOf, redirectValues} from '../payments';
@@ -26,13 +26,15 @@ const deciding = {first: 0, second: 1, last: -1};
 /** A gateway's payment page, until it has told the outcome. */
 export function GatewayResult({link, gateway}: {link: string; gateway: Gateway}) {
   const [values, setValues] = useState<Values>([]);
+  const told = useRef(false);
   const read = useCallback(
     (address: string) => {
       if (!isPaymentPage(address)) return;
       const found = redirectValues(address, gateway.keys).map(({value}) => value);
-      // An empty status is none yet. The first outcome is final.
-      if (!found.length || (found.length === 1 && !found[0])) return;
-      setValues(known => (known.length ? known : found));
+      // An empty status is none yet. The first outcome is final, and a phone tells each address more than once.
+      if (told.current || !found.length || (found.length === 1 && !found[0])) return;
+      told.current = true;
+      setValues(found);
       if (outcomeOf(found.at(deciding[gateway.decides])) === 'paid') gateway.onPaid?.(found);
     },
     [gateway],

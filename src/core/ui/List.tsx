@@ -1,5 +1,5 @@
 import {useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
-import type {ReactElement} from 'react';
+import type {ReactElement, Ref} from 'react';
 import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps} from 'react-native';
 import type {Row} from '../lists';
 import {queryClient} from '../queries';
@@ -9,7 +9,7 @@ import {Message} from './Message';
 import {colors, space} from './tokens';
 
 /** A list of which only what is near the screen is drawn. */
-export const List = <Item,>(props: FlatListProps<Item>) => (
+export const List = <Item,>(props: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) => (
   <FlatList
     initialNumToRender={12}
     windowSize={7}
@@ -34,7 +34,11 @@ type PagedSpec<Item> = {
 export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: PagedSpec<Item>) {
   const query = useInfiniteQuery({
     queryKey: key,
-    queryFn: ({pageParam}) => page(pageParam as Item | undefined),
+    queryFn: async ({pageParam}) => {
+      const rows = await page(pageParam as Item | undefined);
+      if (!Array.isArray(rows)) throw new Error('no list');
+      return rows;
+    },
     initialPageParam: undefined as Item | undefined,
     getNextPageParam: (last: Item[], pages: Item[][]) => {
       const held = pages.reduce((sum, rows) => sum + rows.length, 0);
@@ -42,12 +46,14 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     },
     enabled,
   });
-  const {hasNextPage, isFetching, fetchNextPage, refetch} = query;
+  const {hasNextPage, isFetching, isError, fetchNextPage, refetch} = query;
   return {
     rows: query.data?.pages.flat(),
     busy: isFetching,
-    failed: query.isError,
-    more: () => void (hasNextPage && !isFetching && fetchNextPage()),
+    failed: isError,
+    /** For the list's end. It lets a failure be: the end is reached again and again while the list changes below it. */
+    more: () => void (hasNextPage && !isFetching && !isError && fetchNextPage()),
+    again: () => void (hasNextPage ? fetchNextPage() : refetch()),
     reload: () => {
       // A pull asks for the first page alone, not for all that were scrolled through.
       queryClient.setQueryData<InfiniteData<Item[]>>(key, data => data && {pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1)});
@@ -63,7 +69,7 @@ type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
 };
 
 /** Draws such a list, with what to say when it's empty or can't be had. */
-export function PagedList<Item = Row>({list: {rows, busy, failed, more, reload}, row, empty, ...props}: PagedListProps<Item>) {
+export function PagedList<Item = Row>({list: {rows, busy, failed, more, again, reload}, row, empty, ...props}: PagedListProps<Item>) {
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
@@ -78,15 +84,15 @@ export function PagedList<Item = Row>({list: {rows, busy, failed, more, reload},
       onEndReachedThreshold={0.5}
       refreshControl={<RefreshControl refreshing={busy && !!rows} onRefresh={reload} colors={[colors.accent]} />}
       ListEmptyComponent={nothing()}
-      ListFooterComponent={rows?.length ? <Foot busy={busy} failed={failed} more={more} /> : null}
+      ListFooterComponent={rows?.length ? <Foot busy={busy} failed={failed} again={again} /> : null}
       {...props}
     />
   );
 }
 
-const Foot = ({busy, failed, more}: {busy: boolean; failed: boolean; more: () => void}) => {
+const Foot = ({busy, failed, again}: {busy: boolean; failed: boolean; again: () => void}) => {
   if (busy) return <ActivityIndicator color={colors.accent} style={styles.foot} />;
-  return failed ? <Button caption="আরও দেখুন" onPress={more} /> : null;
+  return failed ? <Button caption="আরও দেখুন" onPress={again} /> : null;
 };
 
 const Waiting = () => (

@@ -2,29 +2,39 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {IconName} from './Field';
 import {ToastHost} from './toast';
 import {colors, depth, radius, space, type} from './tokens';
 
 type Props = {
   open: boolean;
   onClose: () => void;
+  /** What the back key and a tap beside it do, where that isn't closing. */
+  onBack?: () => void;
   title?: string;
   children: ReactNode;
   /** In the middle of the screen instead of at its foot. */
   centred?: boolean;
   /** Can't be closed by the back key or beside it. */
   stays?: boolean;
+  /** An icon on the upper edge of a centred panel. */
+  badge?: IconName;
 };
 
 /** A panel over the dimmed screen, from below or in the middle. */
-export function Sheet({open, onClose, title, children, centred, stays}: Props) {
+export function Sheet({open, onClose, onBack = onClose, title, children, centred, stays, badge}: Props) {
   const {bottom} = useSafeAreaInsets();
-  const close = stays ? undefined : onClose;
+  const close = stays ? undefined : onBack;
   return (
     <Modal visible={open} transparent animationType={centred ? 'fade' : 'slide'} onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" style={[styles.shade, centred && styles.middle]}>
         <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
         <View role="dialog" aria-label={title} style={[styles.panel, centred ? styles.box : {paddingBottom: bottom + space.l}]}>
+          {badge ? (
+            <View style={styles.badge}>
+              <Ionicons name={badge} size={32} color={colors.white} />
+            </View>
+          ) : null}
           {title || !stays ? (
             <View style={styles.head}>
               <Text role="heading" style={[type.title, styles.title]}>{title}</Text>
@@ -58,6 +68,19 @@ const styles = StyleSheet.create({
     ...depth.sheet,
   },
   box: {borderRadius: radius.l},
+  badge: {
+    width: 60,
+    height: 60,
+    marginTop: -30 - space.l,
+    marginBottom: -space.s,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 4,
+    borderRadius: 30,
+    borderColor: colors.white,
+    backgroundColor: colors.accent,
+  },
   head: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   title: {flex: 1},
 });

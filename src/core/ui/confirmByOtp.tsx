@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ActivityIndicator, Text} from 'react-native';
+import {Text} from 'react-native';
 import {checkOtp, smsapi, type OtpPurposeCode} from '../otp';
 import {succeeded} from '../servers';
 import {Button} from './Button';
@@ -37,7 +37,7 @@ function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurpose
     <Sheet open centred title="OTP যাচাই" onClose={() => close(false)}>
       <Text style={type.body}>{mobile} নম্বরে পাঠানো ৬ সংখ্যার OTP দিন</Text>
       <DigitBoxes label="OTP" length={6} value={digits} onChange={setDigits} onFull={check} disabled={checking} />
-      {checking ? <ActivityIndicator color={colors.accent} /> : null}
+      {digits.length === 6 ? <Button caption="যাচাই করুন" busy={checking} onPress={() => check(digits)} /> : null}
       <Button caption="আবার OTP পাঠান" busy={sending} onPress={again} color={colors.action} />
     </Sheet>
   );
