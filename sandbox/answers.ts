@@ -68,6 +68,10 @@ export function nextToken(member: Member, spent = member.token) {
   return (member.token = [name, id, Number(number) + 1].join('-'));
 }
 
+/** Whether a token still counts. Over HTTP several browsers try an account at once, so there every one that it was given does. */
+export const holds = ({state}: Ask, member: Member, token: string) =>
+  token === member.token || token === member.formerToken || (state.manyPhones && token.startsWith(`rt-${member.user.id}-`));
+
 /**
  * Calls of accounts and money: refuses a spent token and brings the next one, unless the call is refused. The token
  * before the newest still counts until that one is used, since its answer may have been lost on the way.
@@ -75,7 +79,7 @@ export function nextToken(member: Member, spent = member.token) {
 export const rolling = (answer: (ask: Ask, member: Member) => object | Response) => (ask: Ask) => {
   const member = memberOf(ask);
   const token = ask.body.rt;
-  if (!member || !token || (token !== member.token && token !== member.formerToken)) return status(406);
+  if (!member || !token || !holds(ask, member, token)) return status(406);
   const result = answer(ask, member);
   if (result instanceof Response || ('code' in result && result.code !== 200)) return result;
   return {...result, rft: nextToken(member, token)};

@@ -1,6 +1,6 @@
 import type {UserRecord} from '../src/core/session';
 import {OTP} from './account';
-import {done, memberOf, nextToken, refused, rolling, status, type Answers, type Ask} from './answers';
+import {done, holds, memberOf, nextToken, refused, rolling, status, type Answers, type Ask} from './answers';
 import {addressLists} from './places';
 import {newMember, type Member} from './state';
 
@@ -24,7 +24,7 @@ export const seedLogins = (members: readonly {id: number}[]): Login[] =>
 
 /** What a member has filled in who may do everything. */
 export const completeProfile = (id: number) => ({
-  email: `member${id}@kivo.example`,
+  email: `member${id}@example.com`,
   pic: `member${id}.jpg`,
   nid: `19905${id}00123`,
   nidFront: `front${id}.jpg`,
@@ -84,7 +84,7 @@ export function keepPicture(ask: Ask, name: string) {
 
 const pinAction = (act: (ask: Ask, member: Member) => object) => (ask: Ask) => {
   const member = memberOf(ask);
-  return member && [member.token, member.formerToken].includes(ask.query.token) ? act(ask, member) : refused('আবার লগইন করুন');
+  return member && holds(ask, member, ask.query.token) ? act(ask, member) : refused('আবার লগইন করুন');
 };
 const changed = (member: Member, pin: string) => {
   if (!/^\d{4}$/.test(pin)) return refused('৪ ডিজিটের পিন দিন');

@@ -6,6 +6,7 @@ import {account} from './account';
 import {answering, type Answers, type Seen} from './answers';
 import {chat} from './chat';
 import {files} from './files';
+import {home} from './home';
 import {members} from './members';
 import {media} from './media';
 import {payments} from './payments';
@@ -18,7 +19,7 @@ import {wallet} from './wallet';
 export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | 'empty record' | {late: number};
 type Trouble = {fault: Fault; when: string; times: number};
 
-const areas: Answers[] = [account, chat, files, media, members, payments, places, tutorials, wallet];
+const areas: Answers[] = [account, chat, files, home, media, members, payments, places, tutorials, wallet];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'POST /java/api/x.php': a family's action, the second API server's, a page's. */
 function addressOf(key: string) {

@@ -1,6 +1,7 @@
 import type {UserRecord} from '../src/core/session';
 import {seedChat} from './chat';
 import {seedWallet} from './wallet';
+import {seedHome} from './home';
 import {seedMedia} from './media';
 import {completeProfile, seedLogins} from './members';
 
@@ -80,6 +81,8 @@ export const seed = () => ({
       points: {...empty, balance: 5000, balancePayout: 3000, preRegBalance: 1000, balanceCoupon: 500, balanceMerchant: 800, qelm: 200},
     }),
   ),
+  /** Whether several phones use an account at once. */
+  manyPhones: false,
   movements: [] as Movement[],
   sms: [] as Sms[],
   pushes: [] as object[],
@@ -88,6 +91,7 @@ export const seed = () => ({
   logins: seedLogins(Object.values(accounts)),
   chat: seedChat(Object.values(accounts)),
   wallet: seedWallet(Object.values(accounts)),
+  ...seedHome(),
   ...seedMedia(),
 });
 export type State = ReturnType<typeof seed>;

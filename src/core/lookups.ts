@@ -29,13 +29,19 @@ export type InboxMessage = {
   description: string;
   uploadFile?: string;
   date?: string;
+  /** A "notice" leads to the route that `link` names; with "live" it's the id of a social network's video. */
+  messageType?: string;
   link?: string;
+  /** What the link's button says. */
   others?: string;
+  /** Invites to write to the staff. */
+  othersCallMessage?: string;
   flag?: number;
 };
 
 /** The notice boards. */
 export const BOARD = {home: 1, reseller: 2, vendor: 3, airTicket: 5, freelancer: 6} as const;
+export type Board = keyof typeof BOARD;
 
 /** The kinds of reader that a user is, as the servers number them. */
 export function noticeAudience(user: UserRecord | null) {
@@ -46,8 +52,12 @@ export function noticeAudience(user: UserRecord | null) {
   return audience;
 }
 
-export const NoticeInfo = (types: number[], flag: number) =>
-  otherwise(null, second.post<InboxMessage | null>('/api/message/notice', {types, flag}).then(({data}) => data));
+/** A board's newest notice; null when there's none. */
+export const askNotice = async (types: number[], flag: number) => {
+  const {data} = await second.post<InboxMessage | null>('/api/message/notice', {types, flag});
+  return data?.id ? data : null;
+};
+export const NoticeInfo = (types: number[], flag: number) => otherwise(null, askNotice(types, flag));
 export const NoticeUpdate = (id: number) => otherwise(false, second.get(`/api/message/viewcount/${id}`).then(() => true));
 
 async function bonusFailed(failure: Error) {

@@ -26,3 +26,12 @@ export const route = <Params extends object | undefined = undefined>(entry: Rout
 
 /** The parameters of a table's routes, by name. */
 export type ParamsOf<Table> = {[Name in keyof Table]: Table[Name] extends Route<infer Params> ? Params : never};
+
+let known: RouteTable = {};
+/** The shell tells once which routes there are. */
+export const nameRoutes = (routes: RouteTable) => {
+  known = routes;
+};
+
+/** Another area's screen, to stand within one's own. */
+export const screenOf = (name: keyof ReactNavigation.RootParamList) => known[name].screen();

@@ -66,6 +66,7 @@ describe('refreshing the user signs out', () => {
     ['not when the phone is offline', () => sandbox.trouble('no answer'), false],
     ['not when the server has a bad day', () => sandbox.trouble('error status'), false],
     ['not when a hotspot answers in its place', () => sandbox.trouble('no JSON'), false],
+    ['not when the answer is empty', () => sandbox.trouble('empty record'), false],
     ['not when all is well', () => (sandbox.state.members[0].user.userName = 'Newer name'), false],
   ];
   test.each(cases)('%s', async (_, happen, out) => {

@@ -165,6 +165,14 @@ export async function sendFiles<T>(path: '/api/uploadFile' | '/api/uploadMultipl
   return sendSecond<T>(path, {method: 'POST', headers: {Accept: 'application/json'}, body: form});
 }
 
+/** Reads from an address of the settings. */
+export async function getFrom<T>(address: string) {
+  const action = new URL(address).pathname.split('/').slice(0, 4).join('/');
+  const {ok, status, text} = await send(action, address);
+  if (!ok) throw new Failure('error status', `Request failed with status code ${status}`, status);
+  return read<T>(action, text);
+}
+
 /** Posts a record to an address of the settings. */
 export async function postTo<T>(address: string, body: object) {
   const action = address.slice(address.lastIndexOf('/') + 1);

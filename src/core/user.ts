@@ -1,4 +1,5 @@
 import {tell} from './ui/ask';
+import {toast} from './ui/toast';
 import {Failure, second} from './servers';
 import {currentUser, keepUser, signOut, SUSPENDED, type UserRecord, type UserStatus} from './session';
 
@@ -25,6 +26,11 @@ export async function fetchUser(userId: number) {
   }
 }
 
+export function signOutSuspended() {
+  toast.fail('Invalid User, Your account is suspended.', {title: 'Warning', hideAfter: Infinity});
+  signOut();
+}
+
 /**
  * Reads the signed-in user anew. Signs out when the server says that there is no such user or that it's suspended;
  * being offline is no reason to.
@@ -32,15 +38,17 @@ export async function fetchUser(userId: number) {
 export async function refreshUser() {
   const id = currentUser()?.id;
   if (!id) return null;
-  let user: UserRecord | null | undefined;
+  let user: UserRecord | undefined;
   try {
     user = (await askUser(id)).data?.user;
+    if (!user) return null;
   } catch (failure) {
     if (!(failure instanceof Failure && failure.status === 406)) return null;
   }
   if (currentUser()?.id !== id) return null;
   if (!user || Number(user.status) === SUSPENDED) {
-    signOut();
+    if (user) signOutSuspended();
+    else signOut();
     return null;
   }
   await keepUser(user);

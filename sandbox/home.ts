@@ -1,0 +1,116 @@
+import type {InboxMessage} from '../src/core/lookups';
+import type {Product} from '../src/core/ui/ProductCard';
+import {version} from '../package.json';
+import {done, memberOf, refused, status, type Answers, type Ask} from './answers';
+
+const goods = ['Cotton Three Piece', 'Smart Watch', 'Leather Shoes', 'Power Bank 20000mAh', 'Silk Sharee', 'Baby Frock Set', 'Bluetooth Headphone', 'Denim Pant', 'Rice Cooker', 'Sun Glass'];
+
+/** What a page of suggestions holds: each has its own, for ever. */
+const suggestions = (page: number): Product[] =>
+  Array.from({length: 10}, (_, index) => {
+    const id = page * 10 + index + 1;
+    const price = 350 + ((id * 137) % 1900);
+    return {
+      id,
+      name: `${goods[index]} ${page + 1}`,
+      img1: `product-${id}.jpg`,
+      d: (['discount', 'none', 'flash'] as const)[id % 3],
+      price: price * 0.9,
+      discountedprice: price * 0.75,
+      c_price: price,
+      c_discountedprice: price * 0.85,
+    };
+  });
+
+const post = (id: number, description: string, owner: {id: number; userName: string}, uploadFile = '') => ({id, description, uploadFile, user: {...owner, pic: ''}});
+const [customer, associate, staff] = [{id: 1001, userName: 'Demo Customer'}, {id: 1002, userName: 'Demo Associate'}, {id: 1003, userName: 'Demo Staff'}];
+
+export type Standing = {regulation: number | string; remarks: string; file: string; appeal: string};
+const safe: Standing = {regulation: 1, remarks: '', file: '', appeal: ''};
+
+export const seedHome = () => ({
+  /** The version in the phone's store. */
+  appVersion: version,
+  /** The notice boards: their newest notices by the board's number, and how often each was read. */
+  notices: {
+    1: {
+      id: 501,
+      title: 'ঈদ উপলক্ষে অফিস সময়সূচি',
+      date: '2026-12-20T06:43:00',
+      description: 'আগামী বৃহস্পতিবার থেকে শনিবার অফিস বন্ধ থাকবে। জরুরি প্রয়োজনে 09600000000 নম্বরে কল করুন।',
+      messageType: 'notice',
+      link: 'KivoShopMainScreen',
+      others: 'অনলাইন শপ ভিজিট করুন',
+      othersCallMessage: 'আরও জানতে আমাদের লিখুন',
+    },
+  } as Record<number, InboxMessage>,
+  noticeViews: {} as Record<number, number>,
+  /** How the platform rates members' accounts; the others are safe. */
+  standings: {} as Record<number, Standing>,
+  resellers: [associate.id, staff.id] as number[],
+  packSellers: {[staff.id]: 'active', [associate.id]: 'none'} as Record<number, string>,
+  rewards: [] as {id: number; uid: number; username: string; filename: string; answer?: string}[],
+  pins: [
+    post(71, 'নতুন বিজনেস প্ল্যান নিয়ে আজ রাত ৯টায় লাইভ মিটিং', staff, 'meeting.jpg'),
+    post(72, 'এই মাসের সেরা দশজন লিডারকে অভিনন্দন', staff, 'leaders.jpg'),
+    post(73, 'নতুনদের জন্য পরামর্শ: প্রতিদিন একজনের সাথে কথা বলুন', associate),
+  ],
+  wanted: [
+    post(81, 'একটি ব্যবহৃত সেলাই মেশিন প্রয়োজন https://kivo.example/x', customer, 'sewing.jpg'),
+    post(82, 'পাইকারি দরে চাল খুঁজছি', associate, 'rice.jpg'),
+    post(83, 'গ্রাফিক্স ডিজাইনার দরকার', customer, 'design.jpg'),
+  ],
+});
+
+const products = ({query}: Ask) => ({justforyou: suggestions(query.justforyoumorenew === '0' ? 1 + Math.floor(Math.random() * 50) : 0)});
+
+export const home: Answers = {
+  'GET url/justforyoumorenew': products,
+  'GET url/courseCheck': products,
+  'GET url/getResellerStatus': ask => ({ResellerStatus: ask.state.resellers.includes(memberOf(ask)?.user.id ?? 0) ? 1 : 0}),
+  'GET url?taketrail': ({state, query}) => {
+    const id = Number(query.taketrail);
+    if (state.resellers.includes(id)) return refused('আপনি আগেই আবেদন করেছেন');
+    state.resellers.push(id);
+    return done({message: 'আপনার ফ্রি ট্রায়াল চালু হয়েছে'});
+  },
+  'GET url/vendorinfo': ask => ({message: memberOf(ask)?.user.tVendor ? 2 : 0}),
+  'GET recharge?getSpSellarApplicationInfo': ask => ({getSPUserStatus: ask.state.packSellers[memberOf(ask)?.user.id ?? 0]}),
+
+  'GET /api/appversion': ({state}) => ({version: state.appVersion}),
+  'POST /api/message/notice': ({state, body}) => state.notices[body.flag] ?? status(204),
+  'GET /api/message/viewcount/:id': ({state, params}) => {
+    state.noticeViews[Number(params.id)] = (state.noticeViews[Number(params.id)] ?? 0) + 1;
+    return done();
+  },
+  'GET tutorial?getWhatAppLink': () => ({data_collection: 'https://chat.kivo.example/staff'}),
+  'GET other/getSupportCustomNotice': () => done({data: 'সাপোর্ট সেন্টার প্রতিদিন সকাল ৯টা থেকে রাত ১০টা পর্যন্ত খোলা।'}),
+  'GET bubble?incomereviewlink': () => ({incomereviewlink: 'https://social.kivo.example/income-review'}),
+  'GET /support/api/users/:number': () => new Response('null'),
+
+  'GET profileverify/getUserAccountStatus': ask => done({getvalue: [ask.state.standings[memberOf(ask)?.user.id ?? 0] ?? safe]}),
+  'GET profileverify/getAppealSubmit': ask => {
+    const standing = ask.state.standings[memberOf(ask)?.user.id ?? 0];
+    if (!standing) return refused('আপনার একাউন্ট নিরাপদ আছে');
+    standing.appeal = ask.query.appealText;
+    return done({message: 'আপনার আপিল গ্রহণ করা হয়েছে'});
+  },
+  'GET courseapi/getRewardInfo': ask => {
+    const info = ask.state.rewards.filter(({uid, answer}) => uid === memberOf(ask)?.user.id && !answer);
+    return info.length ? done({info}) : refused('');
+  },
+  'POST courseapi/rewardaction': ({state, body}) => {
+    const reward = state.rewards.find(({id}) => id === Number(body.id));
+    if (!reward || reward.answer) return refused('Reward not found');
+    reward.answer = body.type;
+    return done();
+  },
+
+  'GET /api/newsFeed/pins': ({state}) => state.pins,
+  'POST /api/newsFeed/unpinsave': ({state, body}) => {
+    const there = state.pins.some(({id}) => id === body.id);
+    state.pins = state.pins.filter(({id}) => id !== body.id);
+    return there ? state.pins : status(204);
+  },
+  'POST /api/onDemand/fetch': ({state, body}) => (body.fetchFor ? [] : state.wanted),
+};

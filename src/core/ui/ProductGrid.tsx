@@ -1,0 +1,80 @@
+import {isValidElement, memo, useMemo, type ReactElement, type Ref} from 'react';
+import {ActivityIndicator, RefreshControl, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {List, type usePagedList} from './List';
+import {Loader} from './Loader';
+import {Message} from './Message';
+import {ProductCard, type PriceRole, type Product} from './ProductCard';
+import {colors, space, type} from './tokens';
+
+type Props = {
+  list: ReturnType<typeof usePagedList<Product>>;
+  role: PriceRole;
+  onOpen: (product: Product) => void;
+  /** What scrolls above the products, each with a key: only what is near the screen is drawn. */
+  head?: ReactElement[];
+  /** Pulling the page down does this; without it the products are loaded anew. */
+  onRefresh?: () => unknown;
+  empty?: string;
+  ref?: Ref<FlatList<Line>>;
+};
+type Line = ReactElement | Product[];
+
+const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length / 2)}, (_, pair) => rows.slice(pair * 2, pair * 2 + 2));
+
+/** Products two by two, page after page. */
+export function ProductGrid({list: {rows, busy, failed, more, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
+  const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
+  const foot = () => {
+    if (rows?.length) return busy ? <LoadingRow /> : null;
+    if (failed && !busy) return <Message text="পণ্যগুলো আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
+    return rows ? <Message text={empty} /> : <Waiting />;
+  };
+  return (
+    <List<Line>
+      ref={ref}
+      data={[...head, ...pairs]}
+      initialNumToRender={6}
+      // Products may come twice, so their ids are no keys.
+      keyExtractor={(line, index) => (isValidElement(line) ? String(line.key) : String(index - head.length))}
+      renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} role={role} onOpen={onOpen} />)}
+      contentContainerStyle={styles.content}
+      onEndReached={more}
+      onEndReachedThreshold={0.5}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} colors={[colors.accent]} />}
+      ListFooterComponent={foot()}
+    />
+  );
+}
+
+const Pair = memo(function Pair({products, role, onOpen}: {products: Product[]; role: PriceRole; onOpen: Props['onOpen']}) {
+  return (
+    <View style={styles.pair}>
+      {products.map((product, place) => (
+        <ProductCard key={place} product={product} role={role} onOpen={onOpen} />
+      ))}
+      {products.length === 1 ? <View style={styles.blank} /> : null}
+    </View>
+  );
+});
+
+const LoadingRow = () => (
+  <View style={styles.loading}>
+    <Text style={type.quiet}>Loading...</Text>
+    <ActivityIndicator size="small" color={colors.primary} />
+  </View>
+);
+
+const Waiting = () => [0, 1].map(row => (
+  <View key={row} style={styles.waiting}>
+    <Loader width={160} height={190} />
+    <Loader width={160} height={190} />
+  </View>
+));
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, paddingBottom: space.xl},
+  pair: {flexDirection: 'row', gap: space.s, paddingHorizontal: space.s, paddingTop: space.s},
+  blank: {flex: 1},
+  loading: {alignItems: 'center', gap: space.xs, padding: space.m},
+  waiting: {flexDirection: 'row', justifyContent: 'center', gap: space.xs},
+});

@@ -1,0 +1,115 @@
+import {openRoute} from '../core/openRoute';
+import {queryClient} from '../core/queries';
+import {ASSOCIATE, currentUser, useUser} from '../core/session';
+import {PopularCategories} from '../core/ui/PopularCategories';
+import type {Product} from '../core/ui/ProductCard';
+import {toast} from '../core/ui/toast';
+import {failureText} from '../core/ui/useAction';
+import {AccountBar} from './AccountBar';
+import {PinnedPosts, WantedPosts} from './FeedStrips';
+import {HomeFrame} from './HomeFrame';
+import {links} from './links';
+import {NavigateScreen} from './NavigateScreen';
+import {OutletPictures} from './OutletPictures';
+import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
+import {getSpSellarInfo, memberSuggestions} from './requests';
+
+type Name = keyof ReactNavigation.RootParamList;
+/** Through the gate, or past it. */
+const gate = (name: Name) => () => NavigateScreen(name);
+const to = (name: Name) => () => openRoute(name as 'Home');
+
+/** Sellers of drive packs sell, the others apply. */
+async function driveOffer() {
+  try {
+    const seller = await getSpSellarInfo(currentUser()!.id);
+    if (seller === 'active') openRoute('RechargeSpecialPackTabScreen');
+    else if (seller) await NavigateScreen('SpecialPackSellerApplication');
+  } catch (problem) {
+    toast.fail(failureText(problem));
+  }
+}
+
+const crowdBusiness = () =>
+  Number(currentUser()?.status) === ASSOCIATE ? openRoute('CrowdBusinessHome') : toast.warn('এই ফিচারটি শুধুমাত্র বিজনেস সাবস্ক্রাইবারদের জন্য');
+const more = async () => (await import('./showMoreServices')).showMoreServices();
+
+const services: Tile[][] = [
+  [
+    {title: 'মোবাইল রিচার্জ', icon: 'phone-portrait', look: 'rose', press: member(gate('MobileRecharge'))},
+    {title: 'লোকাল আউটলেট', icon: 'storefront', look: 'amber', press: gate('LocalOutletShop')},
+    {title: 'রিসেলিং প্রোডাক্ট', icon: 'cart', look: 'magenta', press: gate('KivoShopMainScreen'), badge: 'shoptotal'},
+    {title: 'ড্রাইভ অফার', icon: 'cube', look: 'blue', press: member(driveOffer), badge: 'spsellerrequest'},
+    {title: 'এয়ার টিকেট', icon: 'airplane', look: 'violet', press: gate('AirTicketScreen')},
+  ],
+  [
+    {title: 'কেল্ম প্রোডাক্ট', icon: 'pricetag', look: 'magenta', press: member(to('QelmTabNavigation'))},
+    {title: 'চাহিদা পূরণ', icon: 'search', look: 'amber', press: gate('OnDemandFeed')},
+    {title: 'নিউজ পেপার', icon: 'newspaper', look: 'rose', press: gate('OnlineNewsPaper')},
+    {title: 'লাইভ টিভি', icon: 'tv', look: 'blue', press: gate('TVScreen')},
+    {title: 'রাইড শেয়ারিং ', icon: 'bicycle', look: 'violet', press: member(soon())},
+  ],
+  [
+    {title: 'ব্লাড     ব্যাংক', icon: 'water', look: 'rose', press: member(to('BloodDonnerNavigation'))},
+    {title: 'ক্রাউড বিজনেজ', icon: 'people', look: 'amber', press: member(crowdBusiness)},
+    {title: 'বিজনেজ ক্লাব', icon: 'briefcase', look: 'magenta', press: member(soon())},
+    {title: 'অনলাইন ডক্টর', icon: 'medkit', look: 'blue', press: member(soon('এই ফিচারটি উন্নয়নের কাজ চলমান রয়েছে'))},
+  ],
+];
+const last: Record<'member' | 'guest', Tile> = {
+  member: {title: 'আরও দেখুন', icon: 'apps', look: 'blue', press: more},
+  guest: {title: 'মার্চেন্ট বিজনেস', icon: 'business', look: 'violet', press: to('SignIn')},
+};
+
+const reselling = gate('KivoShopReselProduct');
+
+const head = (as: 'member' | 'guest') => [
+  <Banner key="banner" label="কিভো" height={190} picture={require('../../assets/home/banner.webp')} />,
+  <Tiles key="links" still tiles={links(member, gate('FaqScreen'))} />,
+  <AccountBar key="account" />,
+  <Banner key="qelm" label="কেল্ম" height={190} picture={require('../../assets/home/qelm.webp')} onPress={to('QelmTabNavigation')} />,
+  ...services.map((tiles, row) => <Tiles key={`services${row}`} tiles={tiles.length < 5 ? [...tiles, last[as]] : tiles} />),
+  <Banner key="doctor" label="অনলাইন ডক্টর" height={190} picture={require('../../assets/home/doctor.webp')} onPress={soon('এই ফিচারটি উন্নয়নের কাজ চলমান রয়েছে')} />,
+  ...(as === 'member' ? [<PinnedPosts key="pins" />] : []),
+  <Banner key="blood" label="ব্লাড ব্যাংক" height={190} picture={require('../../assets/home/blood.webp')} onPress={to('BloodDonnerNavigation')} />,
+  <WantedPosts key="wanted" />,
+  <Banner key="flight" label="এয়ার টিকেট" height={150} picture={require('../../assets/home/flight.webp')} onPress={to('AirTicketScreen')} />,
+  <OutletPictures key="outlets" onPress={gate('LocalOutletShop')} />,
+  <Bar key="reselling" title="রিসেলার অনলাইন শপ" onPress={reselling} />,
+  <Banner key="shop" label="অনলাইন শপ" height={130} picture={require('../../assets/home/shop.webp')} onPress={reselling} />,
+  <PopularCategories key="categories" />,
+  <Bar key="products" title="আপনার প্রয়োজনীয় পণ্য" />,
+];
+const heads = {member: head('member'), guest: head('guest')};
+
+const open = ({id}: Product) => void NavigateScreen('KivoShopProductDetailsScreen', {item: id});
+
+async function greet() {
+  const {askForRewards, checkVersion, inviteToGroup, openVendorChat} = await import('./greetings');
+  await checkVersion();
+  const user = currentUser();
+  if (!user) return;
+  await inviteToGroup();
+  await askForRewards(user.id);
+  await openVendorChat(user);
+}
+
+// Few need them, so they're loaded for those alone.
+const mustWatch = () => (require('./MustWatch') as typeof import('./MustWatch')).MustWatch;
+const outletPlace = () => (require('./OutletPlace') as typeof import('./OutletPlace')).OutletPlace;
+
+/** The home of business associates. While the tabs are shut, it plays the videos that open them. */
+export function BusinessHome() {
+  const user = useUser();
+  const shut = queryClient.getQueryData(['introVideos', user?.id]) === false;
+  const MustWatch = shut && mustWatch();
+  const OutletPlace = Number(user?.tOutlet) === 1 && outletPlace();
+  return (
+    <>
+      <HomeFrame head={heads[user ? 'member' : 'guest']} firstPage={memberSuggestions} resellers onOpen={open} greet={shut ? undefined : greet}>
+        {OutletPlace ? <OutletPlace /> : null}
+      </HomeFrame>
+      {MustWatch ? <MustWatch /> : null}
+    </>
+  );
+}

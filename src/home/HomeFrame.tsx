@@ -1,0 +1,87 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useRef, type ReactElement, type ReactNode} from 'react';
+import {Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {queryClient} from '../core/queries';
+import {useUser} from '../core/session';
+import {usePagedList} from '../core/ui/List';
+import type {Product} from '../core/ui/ProductCard';
+import {ProductGrid} from '../core/ui/ProductGrid';
+import {colors, depth, font, radius, space} from '../core/ui/tokens';
+import {useNoticeBoard} from '../core/ui/useNoticeBoard';
+import {usePriceRole} from '../core/ui/usePriceRole';
+import {refreshUser} from '../core/user';
+import {moreSuggestions} from './requests';
+import {useHome} from './useHome';
+
+type Props = {
+  /** Banners, tiles and strips above the products, each with a key. */
+  head: ReactElement[];
+  firstPage: () => Promise<Product[]>;
+  /** Whether resellers see their own prices. */
+  resellers?: boolean;
+  onOpen: (product: Product) => void;
+  /** The dialogs that come up by themselves; see `useHome`. */
+  greet?: () => Promise<unknown>;
+  /** What may only come up after them. */
+  children?: ReactNode;
+};
+
+/** A home screen: what it leads to, then endless suggestions; notices and help float above. */
+export function HomeFrame({head, firstPage, resellers = false, onOpen, greet, children}: Props) {
+  const user = useUser();
+  const params = useRoute().params as {onTapHeader?: boolean} | undefined;
+  const grid = useRef<FlatList>(null);
+  const list = usePagedList<Product>({key: ['suggestions', resellers, user?.id], page: last => (last ? moreSuggestions() : firstPage()), rowsToGoOn: 8});
+  const stands = !!list.rows || list.failed;
+  const greeted = useHome(stands, greet);
+  const notices = useNoticeBoard('home', {enabled: greeted});
+  const role = usePriceRole(user ? 0 : 1, {enabled: resellers && stands});
+
+  useEffect(() => {
+    if (params?.onTapHeader) grid.current?.scrollToOffset({offset: 0});
+  }, [params]);
+
+  const refresh = () => {
+    void list.reload();
+    void refreshUser();
+    void notices.reload();
+    void queryClient.refetchQueries({queryKey: ['home'], type: 'active'});
+  };
+  const help = async () => (await import('./showHelp')).showHelp();
+
+  return (
+    <View style={styles.page}>
+      <ProductGrid ref={grid} list={list} role={resellers ? role : 0} head={head} onOpen={onOpen} onRefresh={refresh} />
+      <Pressable role="button" onPress={help} style={styles.help}>
+        <Image source={require('../../assets/support.png')} style={styles.picture} />
+        <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>
+      </Pressable>
+      {notices.notice ? (
+        <Pressable role="button" onPress={notices.open} style={styles.notice}>
+          <Text style={styles.label}>নোটিশ দেখুন</Text>
+        </Pressable>
+      ) : null}
+      {greeted ? children : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.screen},
+  help: {position: 'absolute', right: space.l, bottom: space.l, alignItems: 'center'},
+  picture: {width: 50, height: 50, borderWidth: 2, borderRadius: 25, borderColor: colors.accent, backgroundColor: colors.white},
+  caption: {marginTop: -space.xs, paddingHorizontal: space.s, borderRadius: radius.s, fontSize: font.tiny, color: colors.text, backgroundColor: colors.white, ...depth.card},
+  notice: {
+    position: 'absolute',
+    top: '45%',
+    right: 0,
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: space.m,
+    borderTopLeftRadius: radius.l,
+    borderBottomLeftRadius: radius.l,
+    backgroundColor: colors.primary,
+    ...depth.floating,
+  },
+  label: {fontSize: font.small, fontWeight: '600', color: colors.white},
+});

@@ -1,0 +1,37 @@
+import {openRoute} from '../core/openRoute';
+import {ASSOCIATE, currentUser, CUSTOMER} from '../core/session';
+import {parse, plain} from '../core/store';
+import {toast} from '../core/ui/toast';
+import {failureText} from '../core/ui/useAction';
+import {askPriceRole} from '../core/ui/usePriceRole';
+
+type Name = keyof ReactNavigation.RootParamList;
+
+/** Open to every member, whatever they pay for. */
+const free: Name[] = ['FaqScreen', 'SpecialPackSellerApplication'];
+
+/** Whether a customer has paid for the outlets; the phone only knows of a subscription that was paid on it. */
+const outletPaid = async () => Number(parse<{outletPaid?: number}>(await plain.get('outletPaid'))?.outletPaid ?? 0) !== 0;
+
+/** The gate of the business home: what a customer may open depends on what they subscribe to. */
+export async function NavigateScreen(name: Name, params?: object) {
+  const open = () => openRoute(name as 'Home', params as never);
+  const user = currentUser();
+  if (name === 'MobileRecharge') return open();
+  if (!user) return openRoute('SignIn');
+  const status = Number(user.status);
+  if (free.includes(name) || status === ASSOCIATE) return open();
+  if (status !== CUSTOMER) return;
+  if (name === 'KivoShopReselProduct') {
+    try {
+      if ((await askPriceRole(user.id)) === 1) return open();
+    } catch (problem) {
+      return toast.fail(failureText(problem));
+    }
+    const {offerTrial} = await import('./offerTrial');
+    return offerTrial(user.id);
+  }
+  if (await outletPaid()) return open();
+  if (name === 'LocalOutletShop') return openRoute('OutletPaymentScreen');
+  toast.warn('এই সেবা টি যারা শুধুমাত্র লোকাল আউটলেট কাস্টমার সাবস্ক্রিপশন অথবা বিজনেস সাবস্ক্রিপশন করেছেন তাদের জন্য প্রযোজ্য');
+}

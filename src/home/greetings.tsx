@@ -1,0 +1,113 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {appVersion} from '../core/device/appVersion';
+import {openLink} from '../core/device/links';
+import {EndpointTable} from '../core/endpoints';
+import {getAppVersion} from '../core/lookups';
+import {mainPost, succeeded, withToken} from '../core/servers';
+import type {UserRecord} from '../core/session';
+import {plain} from '../core/store';
+import {otherwise} from '../core/user';
+import {Button} from '../core/ui/Button';
+import {present} from '../core/ui/present';
+import {Sheet} from '../core/ui/Sheet';
+import {toast} from '../core/ui/toast';
+import {colors, radius, space, type} from '../core/ui/tokens';
+import {settings} from '../settings';
+import {NavigateScreen} from './NavigateScreen';
+import {getRewardInfo, isVendor, type LeaderReward} from './requests';
+
+/** What a home screen brings up by itself once it stands; one dialog after the other. */
+
+/** Whether a version comes after another: "1.10.0" after "1.9.3". */
+export function isNewer(version: string, than: string) {
+  const [one, other] = [version, than].map(text => text.split('.').map(part => parseInt(part, 10) || 0));
+  const place = one.findIndex((part, index) => part !== (other[index] ?? 0));
+  return place >= 0 && one[place] > (other[place] ?? 0);
+}
+
+const POSTPONED = 'appversion';
+
+/** Asks to update an app that the store has a newer version of. It can be put off four times. */
+export async function checkVersion() {
+  const version = (await getAppVersion())?.version;
+  if (!version) return;
+  if (!isNewer(String(version), appVersion)) return plain.remove(POSTPONED);
+  const postponed = parseInt((await plain.get(POSTPONED)) ?? '0', 10) || 0;
+  await present<void>(close => <NewVersion version={String(version)} later={postponed > 3 ? undefined : close} />);
+  await plain.set(POSTPONED, String(postponed + 1));
+}
+
+const NewVersion = ({version, later}: {version: string; later?: () => void}) => (
+  <Sheet open centred stays onClose={() => {}}>
+    <Text style={[type.title, styles.centred]}>কিভো অ্যাপ নতুন ভার্সন রিলিজ হয়েছে।</Text>
+    <Image source={require('../../assets/logo.png')} style={styles.logo} />
+    <Text style={[type.body, styles.centred]}>Version: {version}</Text>
+    <View style={styles.buttons}>
+      {later ? <Button caption="পরে করবো" onPress={later} style={styles.button} /> : null}
+      <Button caption="আপডেট করুন" color={colors.primary} onPress={() => openLink(settings.storePage)} style={styles.button} />
+    </View>
+  </Sheet>
+);
+
+const INVITED = 'firstfbnotify';
+
+/** Invites to the community's group, once on each phone. */
+export async function inviteToGroup() {
+  if (await plain.get(INVITED)) return;
+  await present<void>(close => (
+    <Sheet open centred stays onClose={close}>
+      <Pressable role="button" onPress={() => close()} style={styles.group}>
+        <Ionicons name="people-circle" size={90} color={colors.action} />
+        <Text style={type.title}>গ্রুপে যুক্ত হোন</Text>
+      </Pressable>
+    </Sheet>
+  ));
+  await plain.set(INVITED, 'true');
+  await openLink(settings.contact.familyPage);
+}
+
+const rewardAction = (uid: number, id: number, answer: 'accept' | 'cancel') =>
+  withToken(token => mainPost('courseapi/rewardaction', {id, type: answer}, {uid, token}));
+
+/** Has the user say whether the rewards of their leaders have arrived. */
+export async function askForRewards(uid: number) {
+  for (let reward = await getRewardInfo(uid); reward; reward = await getRewardInfo(uid)) {
+    const sent = reward;
+    const answer = await present<'accept' | 'cancel'>(close => <Reward reward={sent} close={close} />);
+    const done = await otherwise(null, rewardAction(uid, sent.id, answer));
+    if (succeeded(done)) continue;
+    return toast.warn(done?.message ?? 'উত্তরটি পাঠানো যায়নি।', {title: 'Error', hideAfter: 4000});
+  }
+}
+
+const Reward = ({reward: {username, filename}, close}: {reward: LeaderReward; close: (answer: 'accept' | 'cancel') => void}) => (
+  <Sheet open centred stays onClose={() => {}}>
+    <Text style={[type.title, styles.centred]}>
+      আপনার উর্ধতন লিডার <Text style={styles.name}>{username}</Text> আপনাকে একটি রিওয়ার্ড পাঠিয়েছেন
+    </Text>
+    <Image source={{uri: `${EndpointTable.imageurl}course/${encodeURIComponent(filename)}`}} resizeMode="contain" style={styles.reward} />
+    <View style={styles.buttons}>
+      <Button caption="পাইনি" onPress={() => close('cancel')} style={styles.button} />
+      <Button caption="পেয়েছি" color={colors.primary} onPress={() => close('accept')} style={styles.button} />
+    </View>
+  </Sheet>
+);
+
+/** Leads vendors who have never been in the chat there, since customers will write to them. */
+export async function openVendorChat(user: UserRecord) {
+  if (!user.tVendor || !(await isVendor(user.id))) return;
+  const {chatDatabase, chatIdentity} = await import('../core/chat');
+  const known = await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(user.id)], limit: 1});
+  if (!known.length) await NavigateScreen('ChatMain');
+}
+
+const styles = StyleSheet.create({
+  centred: {textAlign: 'center'},
+  logo: {alignSelf: 'center', width: 90, height: 90, borderWidth: 3, borderRadius: 45, borderColor: colors.primary},
+  buttons: {flexDirection: 'row', gap: space.m},
+  button: {flex: 1, paddingHorizontal: space.s},
+  group: {alignItems: 'center', gap: space.s, padding: space.l},
+  name: {color: colors.accent},
+  reward: {alignSelf: 'center', width: 250, height: 250, borderRadius: radius.m},
+});

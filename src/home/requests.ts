@@ -1,0 +1,76 @@
+import {second, main, succeeded, withToken, type MainApiAnswer} from '../core/servers';
+import {queryClient} from '../core/queries';
+import {currentUser} from '../core/session';
+import {plain} from '../core/store';
+import {getNewsFeed, getPins, type Row} from '../core/lists';
+import type {Product} from '../core/ui/ProductCard';
+
+async function products(request: Promise<{justforyou?: Product[]} | null>) {
+  const rows = (await request)?.justforyou;
+  // What is no list mustn't take the place of the products that are shown.
+  if (!Array.isArray(rows)) throw new Error('No products');
+  return rows;
+}
+
+/** What the person last searched for in the shop, which the suggestions follow. */
+const searches = async () => (await plain.get('keywords')) ?? '';
+
+export const suggestions = async () => products(main('url/justforyoumorenew', {justforyoumorenew: await searches()}));
+export const moreSuggestions = () => products(main('url/justforyoumorenew', {justforyoumorenew: 0}));
+export async function memberSuggestions() {
+  const user = currentUser();
+  return user ? products(main('url/courseCheck', {courseCheck: user.id, justforyoumorenew: await searches()})) : suggestions();
+}
+
+export async function getincomereviewlink() {
+  const answer = await main<{incomereviewlink?: string} | null>('bubble?incomereviewlink=1');
+  return answer?.incomereviewlink ?? '';
+}
+
+export async function SupportCustomNotice() {
+  const answer = await main<(MainApiAnswer & {data?: string}) | null>('other/getSupportCustomNotice?getSupportCustomNotice=1');
+  return (succeeded(answer) && answer?.data) || '';
+}
+
+/** How the platform rates an account: 1 safe, 2 at risk, 3 about to be suspended. */
+export type AccountRegulation = {regulation: number | string; remarks?: string; file?: string; appeal?: string};
+export async function getUserAccountStatus(uid: number) {
+  const answer = await main<(MainApiAnswer & {getvalue?: AccountRegulation[]}) | null>('profileverify/getUserAccountStatus?getUserAccountStatus=1', {uid});
+  if (!succeeded(answer)) throw new Error('No account status');
+  return answer?.getvalue?.[0] ?? null;
+}
+export const getAppealSubmit = (uid: number, appealText: string) => main('profileverify/getAppealSubmit?appealSubmit=1', {uid, appealText});
+
+export const takeTrial = (uid: number) => main('url', {taketrail: uid});
+
+/** What a leader has sent to the user. */
+export type LeaderReward = {id: number; username: string; filename: string};
+export async function getRewardInfo(uid: number) {
+  const answer = await main<(MainApiAnswer & {info?: LeaderReward[]}) | null>('courseapi/getRewardInfo', {uid});
+  return (succeeded(answer) && answer?.info?.[0]) || null;
+}
+
+/** Whether the user sells drive packs: "active", another word, or nothing. */
+export const getSpSellarInfo = (uid: number) =>
+  queryClient.ensureQueryData({
+    queryKey: ['packSeller', uid],
+    async queryFn() {
+      const answer = await main<{getSPUserStatus?: string} | null>('recharge?getSpSellarApplicationInfo=1', {uid});
+      return answer?.getSPUserStatus ?? '';
+    },
+  });
+
+export const isVendor = async (uid: number) => {
+  const answer = await withToken(token => main('url/vendorinfo', {token, vendorinfo: 1, uid}));
+  return Number(answer?.message) === 2;
+};
+
+/** A post of one of the community's feeds. */
+export type FeedPost = Row & {description?: string; uploadFile?: string; user?: {id: number; userName?: string; pic?: string}};
+export const pinnedPosts = () => getPins.ask('/api/newsFeed/pins') as Promise<FeedPost[]>;
+export const wantedPosts = () => getNewsFeed.ask(0, '', 1, '/api/onDemand/fetch') as Promise<FeedPost[]>;
+/** The posts that stay pinned; null when this one had gone already. */
+export async function unpin(post: FeedPost) {
+  const {status, data} = await second.post<FeedPost[]>('/api/newsFeed/unpinsave', post);
+  return status === 204 ? null : data;
+}

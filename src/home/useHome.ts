@@ -1,0 +1,93 @@
+import {useFocusEffect, useIsFocused} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {BackHandler, Linking} from 'react-native';
+import {openRoute} from '../core/openRoute';
+import {Settoken} from '../core/push';
+import {openParked} from '../core/pushData';
+import {useReturn} from '../core/queries';
+import {currentUser, signOut, SUSPENDED, useUser} from '../core/session';
+import {ask} from '../core/ui/ask';
+import {toast} from '../core/ui/toast';
+import {getUserStatus, refreshUser, signOutSuspended} from '../core/user';
+import {settings} from '../settings';
+
+/** Signs out a member whose account has become another one since they signed in. */
+async function ResetUserStatus() {
+  const answer = await getUserStatus();
+  const user = currentUser();
+  const status = Number(answer ?? NaN);
+  if (!user || ![0, 1, SUSPENDED].includes(status) || status === Number(user.status)) return;
+  if (status === SUSPENDED) return signOutSuspended();
+  toast.warn('Your Account status has been changed. Plz re-login your account', {title: 'Attention'});
+  signOut();
+}
+
+const leaveApp = async () => {
+  if (await ask({title: 'আপনি কি কিভো অ্যাপ থেকে বের হতে চাচ্ছেন?', yes: 'হ্যাঁ', no: 'না'})) BackHandler.exitApp();
+};
+
+/** Pages of the web shop that open in the app, by their address. */
+const shopLinks: Record<string, (query: URLSearchParams) => void> = {
+  '/product': query => openRoute('KivoShopProductDetailsScreen', {item: query.get('pid') ?? undefined}),
+  '/productdetails': query => openRoute('KivoShopProductDetailsScreenNew', {item: query.get('pid') ?? undefined}),
+  '/sectioned': query => openRoute('KivoShopSectioned', {pagetype: query.get('pagetype'), name: query.get('name')}),
+  '/shophome': () => openRoute('KivoShopMainScreen'),
+  '/pending': () => openRoute('KivoShopMyOrders'),
+};
+
+/** The link followed last, and for whom: after signing in a guest gets on to where they were going. */
+let followed = '';
+
+function follow(link: string | null) {
+  if (!link || !URL.canParse(link)) return;
+  const {hostname, pathname, searchParams} = new URL(link);
+  const mark = `${currentUser()?.id} ${link}`;
+  if (hostname !== new URL(settings.web).hostname || !Object.hasOwn(shopLinks, pathname) || mark === followed) return;
+  followed = mark;
+  shopLinks[pathname](searchParams);
+}
+
+/**
+ * What both home screens do beside showing themselves. `stands` says that the first products are there or can't be
+ * had: all else waits for it. `greet` runs then, while the screen is in view; true is given once it's over.
+ */
+export function useHome(stands: boolean, greet?: () => Promise<unknown>) {
+  const id = useUser()?.id;
+  const inView = useIsFocused();
+  const greeting = useRef(false);
+  const [greeted, setGreeted] = useState(false);
+
+  useEffect(() => {
+    if (!stands) return;
+    void Settoken();
+    void refreshUser();
+  }, [stands, id]);
+
+  useEffect(() => {
+    if (!stands || !inView || !greet || greeting.current) return;
+    greeting.current = true;
+    void greet().catch(() => {}).finally(() => setGreeted(true));
+  }, [stands, inView, greet]);
+
+  useEffect(() => {
+    void openParked();
+    void Linking.getInitialURL().then(follow);
+    const links = Linking.addEventListener('url', ({url}) => follow(url));
+    return () => links.remove();
+  }, []);
+  useReturn(() => {
+    void ResetUserStatus();
+    void openParked();
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      const back = BackHandler.addEventListener('hardwareBackPress', () => {
+        void leaveApp();
+        return true;
+      });
+      return () => back.remove();
+    }, []),
+  );
+  return greeted;
+}
