@@ -36,19 +36,18 @@ export const seedMedia = () => ({
 
 const player = (id = '') => html(`<style>body{background:#111;color:#fff}</style><h3>${id.replace(/[^\w-]/g, '')}</h3><p style="font-size:64px;margin:0">▶</p>`);
 
-/** A map's picture: fields, some streets, and the places that lie on it. */
+/** A map's picture: fields, some streets, and the names of the places that lie on it. */
 function tile(zoom: number, x: number, y: number) {
   const span = 2 ** zoom;
-  const names = knownPlaces.flatMap(([name, , latitude, longitude]) => {
+  const names = knownPlaces.filter(([, , latitude, longitude]) => {
     const sine = Math.sin((latitude * Math.PI) / 180);
-    const [left, top] = [(longitude / 360 + 0.5) * span - x, (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * span - y];
-    const here = left >= 0 && left < 1 && top >= 0 && top < 1;
-    return here ? [`<circle cx="${left * 256}" cy="${top * 256}" r="4" fill="#154CCB"/><text x="${left * 256}" y="${top * 256 - 8}" text-anchor="middle">${name}</text>`] : [];
+    return Math.floor((longitude / 360 + 0.5) * span) === x && Math.floor((0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * span) === y;
   });
   const street = 60 + ((x * 7 + y * 13) % 5) * 30;
   return new Response(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" font-family="sans-serif" font-size="13"><rect width="256" height="256" fill="${(x + y) % 3 ? '#EEF0E6' : '#DFEBD3'}"/>
-<path d="M0 128H256M128 0V256" stroke="#fff" stroke-width="10"/><path d="M${street} 0V128M128 ${street}H256" stroke="#fff" stroke-width="4"/>${names.join('')}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"><rect width="256" height="256" fill="${(x + y) % 3 ? '#EEF0E6' : '#DFEBD3'}"/>
+<path d="M0 128H256M128 0V256" stroke="#fff" stroke-width="10"/><path d="M${street} 0V128M128 ${street}H256" stroke="#fff" stroke-width="4"/>
+<text x="128" y="133" font-family="sans-serif" font-size="14" font-weight="bold" text-anchor="middle" fill="#555">${names.map(([name]) => name).join(', ')}</text></svg>`,
     {headers: {'content-type': 'image/svg+xml'}},
   );
 }

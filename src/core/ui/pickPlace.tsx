@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {addressOf, findPlace} from '../device/places';
+import {locate, mayLocate, type Position} from '../device/location';
+import {useLoad} from '../queries';
+import {Button} from './Button';
+import {Field} from './Field';
+import {present} from './present';
+import {Sheet} from './Sheet';
+import {TileMap} from './TileMap';
+import {toast} from './toast';
+import {type} from './tokens';
+import {useAction} from './useAction';
+
+export type PickedPlace = Position & {
+  /** Empty when none is known for the point. */
+  address: string;
+};
+
+/** Where the map opens when the phone doesn't find itself in time. */
+const CHATTOGRAM = {latitude: 22.3703532, longitude: 91.8248261};
+const PATIENCE = 8000;
+
+/** Has a person pick a point on a map, which opens at `start` or where the phone is. Null when nothing is picked. */
+export async function pickPlace(start?: Position): Promise<PickedPlace | null> {
+  // The phone looks up no addresses either without this permission.
+  if (!(await mayLocate())) {
+    toast.warn('Permission to access location was denied. please allow location  access permission.');
+    return null;
+  }
+  const late = new Promise<Position>(resolve => setTimeout(resolve, PATIENCE, CHATTOGRAM));
+  const from = start ?? (await Promise.race([locate(), late]).catch(() => CHATTOGRAM));
+  return present(close => <MapPicker start={from} close={close} />);
+}
+
+function MapPicker({start, close}: {start: Position; close: (place: PickedPlace | null) => void}) {
+  const [centre, setCentre] = useState(start);
+  const [text, setText] = useState('');
+  const {latitude, longitude} = centre;
+  const {data: address = '', busy} = useLoad(['address', latitude, longitude], () => addressOf(centre));
+  const [search] = useAction(async () => {
+    if (text.trim().length < 3) return;
+    const found = await findPlace(text.trim()).catch(() => undefined);
+    if (found) setCentre(found);
+    else toast.warn('এই নামে কোনো জায়গা পাওয়া যায়নি।', {hideAfter: 4000});
+  });
+  return (
+    <Sheet open title="মানচিত্রে জায়গাটি দেখান" onClose={() => close(null)}>
+      <Field label="Search Location" quietLabel icon="search-outline" value={text} onChange={setText} onSubmit={search} />
+      <TileMap centre={centre} onMove={setCentre} />
+      <Text style={type.body}>{busy ? '…' : address || 'এই জায়গার ঠিকানা জানা নেই।'}</Text>
+      <Button caption="এই জায়গাটি বেছে নিন" busy={busy} onPress={() => close({latitude, longitude, address})} />
+    </Sheet>
+  );
+}

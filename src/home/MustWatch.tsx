@@ -1,0 +1,95 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useMutation} from '@tanstack/react-query';
+import {useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {settings} from '../settings';
+import {queryClient, useLoad} from '../core/queries';
+import {currentUser, useUser} from '../core/session';
+import {shared} from '../core/shared';
+import {plain} from '../core/store';
+import {List} from '../core/ui/List';
+import {Sheet} from '../core/ui/Sheet';
+import {toast} from '../core/ui/toast';
+import {colors, depth, radius, space, type} from '../core/ui/tokens';
+import {accepted, failureText, Refusal} from '../core/ui/useAction';
+import {VideoFrame} from '../core/ui/VideoFrame';
+import {getAffiliateVideos, secondsOf, updateVideoWatch, type AffiliateVideo} from './mediaRequests';
+
+/** The member of whom the server has said that all videos are watched. */
+const through = shared<number | undefined>(undefined);
+
+/**
+ * Covers the home screen that it stands last on, until the member has watched every video that opens the tabs. The
+ * header and the tabs around it stay within reach.
+ */
+export function MustWatch() {
+  const id = useUser()?.id;
+  const {data = [], reload} = useLoad(['mustWatch', id], () => getAffiliateVideos(id!), {enabled: id !== undefined});
+  const done = through.use() === id && id !== undefined;
+  const [playing, setPlaying] = useState<AffiliateVideo>();
+
+  const report = useMutation({
+    mutationFn: async (video: number) => accepted(await updateVideoWatch(video, id!)),
+    // Nobody shall watch a video twice because of a poor network.
+    retry: (times, problem) => !(problem instanceof Refusal) && times < 10,
+    onSuccess: ({iswatch}) => {
+      if (Number(iswatch) === 1) through.set(id);
+      return reload();
+    },
+    onError: problem => toast.warn(problem instanceof Refusal ? problem.message : failureText(problem)),
+  });
+
+  // The time runs on when the player is closed or another video opened.
+  const watch = (video: AffiliateVideo) => {
+    setPlaying(video);
+    const seconds = secondsOf(video.time);
+    if (seconds >= 0) setTimeout(() => currentUser()?.id === id && report.mutate(video.id), seconds * 1000);
+  };
+  const leave = async () => {
+    through.set(undefined);
+    await plain.set('watchcomplete', '1');
+    await queryClient.invalidateQueries({queryKey: ['introVideos']});
+  };
+
+  if (!done && data.every(({isWatch}) => Number(isWatch) !== 0)) return null;
+  return (
+    <View style={styles.cover}>
+      <View style={styles.head}>
+        <Text style={[type.title, styles.text]}>{done ? 'সব ভিডিও দেখা হয়েছে।' : 'অ্যাপের সব সুবিধা পেতে ভিডিওগুলো সম্পূর্ণ দেখুন।'}</Text>
+        {done ? (
+          <Pressable role="button" aria-label="বন্ধ" hitSlop={space.m} onPress={leave}>
+            <Ionicons name="close-circle" size={40} color={colors.danger} />
+          </Pressable>
+        ) : null}
+      </View>
+      <List data={data} keyExtractor={video => String(video.id)} renderItem={({item}) => <Video video={item} onPress={() => watch(item)} />} />
+      <Sheet open={!!playing} centred title={playing?.title} onClose={() => setPlaying(undefined)}>
+        {playing ? <VideoFrame url={`${settings.web}/shopapp/video.php?videoid=${encodeURIComponent(playing.link)}`} style={styles.player} /> : null}
+      </Sheet>
+    </View>
+  );
+}
+
+const Video = ({video: {title, thumbnail, isWatch}, onPress}: {video: AffiliateVideo; onPress: () => void}) => {
+  const watched = Number(isWatch) !== 0;
+  return (
+    <Pressable role="button" aria-label={`${title}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={styles.video}>
+      <View style={styles.head}>
+        <Ionicons name={watched ? 'checkmark-circle' : 'videocam-off'} size={24} color={watched ? 'green' : colors.text} />
+        <Text style={[type.title, styles.text]}>{title}</Text>
+      </View>
+      <Image source={{uri: `${settings.mainApi}/img/other/${encodeURIComponent(thumbnail)}`}} style={styles.picture} />
+      <Ionicons name="play-circle" size={64} color={colors.white} style={styles.play} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  cover: {...StyleSheet.absoluteFill, zIndex: 1, paddingTop: space.m, backgroundColor: colors.white, ...depth.sheet},
+  head: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l},
+  text: {flex: 1},
+  video: {paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: colors.border},
+  picture: {height: 200, borderRadius: radius.m, backgroundColor: colors.blank},
+  play: {position: 'absolute', alignSelf: 'center', top: 112},
+  player: {aspectRatio: 3 / 4},
+});
