@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {Pressable, StyleSheet, Text, TextInput, View} from 'react-native';
+import {plainNumber} from './Field';
 import {colors, font, radius, space} from './tokens';
 
 type Props = {
@@ -17,7 +18,7 @@ type Props = {
 export function DigitBoxes({label, length, value, onChange, onFull, secret, disabled}: Props) {
   const input = useRef<TextInput>(null);
   const typed = (text: string) => {
-    const digits = text.replace(/\D/g, '').slice(0, length);
+    const digits = plainNumber(text).replace(/\D/g, '').slice(0, length);
     onChange(digits);
     if (digits.length === length && digits !== value) onFull?.(digits);
   };
@@ -46,7 +47,7 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, disa
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', justifyContent: 'center', gap: space.s},
+  row: {alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center', gap: space.s},
   box: {
     flex: 1,
     maxWidth: 44,
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
   },
   next: {borderWidth: 2, borderColor: colors.accent},
   digit: {fontSize: font.large, fontWeight: 'bold', color: colors.text},
-  input: {...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent'},
+  input: {...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent'},
 });

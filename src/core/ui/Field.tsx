@@ -5,13 +5,13 @@ import {colors, font, radius, space, type} from './tokens';
 
 export type IconName = ComponentProps<typeof Ionicons>['name'];
 
-type FrameProps = {label?: string; icon?: IconName; hint?: string; good?: boolean; children: ReactNode};
+type FrameProps = {label?: string; icon?: IconName; hint?: string; good?: boolean; active?: boolean; children: ReactNode};
 
 /** What surrounds every input: its label and icon, a tick when it's right, a red line when it isn't. */
-export const FieldFrame = ({label, icon, hint, good, children}: FrameProps) => (
+export const FieldFrame = ({label, icon, hint, good, active, children}: FrameProps) => (
   <View style={styles.field}>
     {label ? <Text style={type.quiet}>{label}</Text> : null}
-    <View style={[styles.frame, hint ? styles.wrong : null]}>
+    <View style={[styles.frame, active && styles.active, hint ? styles.wrong : null]}>
       {icon ? <Ionicons name={icon} size={20} color={colors.accent} /> : null}
       {children}
       {good ? <Ionicons name="checkmark-circle" size={20} color="green" accessibilityLabel="ঠিক আছে" /> : null}
@@ -26,17 +26,20 @@ const kinds: Record<TextKind, TextInputProps> = {
   text: {},
   digits: {keyboardType: 'number-pad'},
   amount: {keyboardType: 'decimal-pad', maxLength: 15},
-  phone: {keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11},
+  phone: {keyboardType: 'phone-pad', autoComplete: 'tel'},
   email: {keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email'},
   secret: {secureTextEntry: true, autoCapitalize: 'none', autoCorrect: false},
   pin: {secureTextEntry: true, keyboardType: 'number-pad', autoComplete: 'off'},
   long: {multiline: true, textAlignVertical: 'top'},
 };
 
-const numeric: TextKind[] = ['digits', 'amount', 'phone', 'pin'];
-
 /** Bengali digits as the ones that the servers read; a blank that a keyboard or a pasted text brings along goes. */
-const plainNumber = (text: string) => text.trim().replace(/[০-৯]/g, digit => String(digit.charCodeAt(0) - 0x9e6));
+export const plainNumber = (text: string) => text.trim().replace(/[০-৯]/g, digit => String(digit.charCodeAt(0) - 0x9e6));
+
+/** A mobile number as the servers know it, also when it's pasted or filled in as "+880 1711-111111". */
+const mobileNumber = (text: string) => plainNumber(text).replace(/\D/g, '').replace(/^88(?=01)/, '').slice(0, 11);
+
+const cleaned: Partial<Record<TextKind, (text: string) => string>> = {digits: plainNumber, amount: plainNumber, pin: plainNumber, phone: mobileNumber};
 
 export type FieldProps = {
   label: string;
@@ -64,19 +67,22 @@ export type FieldProps = {
 export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, disabled, maxLength}: FieldProps) {
   const [left, setLeft] = useState(false);
   const [shown, setShown] = useState(false);
+  const [active, setActive] = useState(false);
   const good = verdict ?? (value !== '' && (rule?.(value) ?? false));
   const wrong = verdict === false || (left && !!rule && !good);
   const secret = kind === 'secret' || kind === 'pin';
   const leave = () => {
+    setActive(false);
     setLeft(true);
     onLeave?.(value);
   };
   return (
-    <FieldFrame label={quietLabel ? undefined : label} icon={icon} good={good} hint={wrong ? hint : undefined}>
+    <FieldFrame label={quietLabel ? undefined : label} icon={icon} good={good} active={active} hint={wrong ? hint : undefined}>
       <TextInput
         aria-label={label}
         value={value}
-        onChangeText={text => onChange(numeric.includes(kind) ? plainNumber(text) : text)}
+        onChangeText={text => onChange(cleaned[kind]?.(text) ?? text)}
+        onFocus={() => setActive(true)}
         onBlur={leave}
         onSubmitEditing={onSubmit}
         returnKeyType={onSubmit && 'search'}
@@ -110,8 +116,9 @@ const styles = StyleSheet.create({
     borderColor: colors.border,
     backgroundColor: colors.white,
   },
+  active: {borderColor: colors.accent},
   wrong: {borderColor: colors.danger},
   hint: {fontSize: font.tiny, color: colors.danger},
-  input: {flex: 1, minWidth: 0, minHeight: 46, padding: 0, fontSize: font.title, color: colors.text},
+  input: {flex: 1, minWidth: 0, minHeight: 46, padding: 0, outlineWidth: 0, fontSize: font.title, color: colors.text},
   long: {minHeight: 110, paddingVertical: space.m},
 });

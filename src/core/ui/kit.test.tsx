@@ -1,0 +1,178 @@
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, fireEvent, render} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {FlatList, Text} from 'react-native';
+import {sandbox, screen, settle} from '../../../test/app';
+import type {Row} from '../lists';
+import {queryClient} from '../queries';
+import {main} from '../servers';
+import {plain} from '../store';
+import {Button} from './Button';
+import {confirmByOtp} from './confirmByOtp';
+import {Field} from './Field';
+import {GatewayResult} from './GatewayResult';
+import {PagedList, usePagedList} from './List';
+import {DialogHost} from './present';
+import {RefundConsent} from './RefundConsent';
+import {ToastHost} from './toast';
+import {accepted, useAction} from './useAction';
+
+const draw = async (element: ReactElement) => {
+  render(
+    <QueryClientProvider client={queryClient}>
+      {element}
+      <DialogHost />
+      <ToastHost />
+    </QueryClientProvider>,
+  );
+  await settle();
+};
+const press = async (caption: string | RegExp) => {
+  fireEvent.press(screen.getByText(caption));
+  await settle();
+};
+
+test('a button that sends takes one tap at a time and tells how it went wrong', async () => {
+  const Check = ({otp}: {otp: string}) => {
+    const [send, busy] = useAction(async () => accepted(await main('other/otpvalidate', {otp})));
+    return <Button caption="Check" busy={busy} onPress={send} />;
+  };
+  await draw(<Check otp="000000" />);
+  const button = screen.getByText('Check');
+  // Both taps come before the screen has followed.
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await settle();
+  expect(sandbox.seen).toHaveLength(1);
+  expect(screen.getByText('OTP is not matched')).toBeTruthy();
+  sandbox.trouble('no answer', 'otpvalidate', 1);
+  await press('Check');
+  expect(screen.getByText(/ইন্টারনেট সংযোগ/)).toBeTruthy();
+  await press('Check');
+  expect(sandbox.seen).toHaveLength(2);
+});
+
+test('a number comes as the servers read it, however it was typed or pasted', async () => {
+  const typed = jest.fn();
+  const cases = [
+    ['phone', '+880 1711-111111', '01711111111'],
+    ['phone', '০১৭১১১১১১১১', '01711111111'],
+    ['phone', '017111111112', '01711111111'],
+    ['amount', ' ১২.৫০', '12.50'],
+    ['text', '০১ ', '০১ '],
+  ] as const;
+  for (const [kind, text] of cases) {
+    await draw(<Field label="Number" value="" onChange={typed} kind={kind} />);
+    fireEvent.changeText(screen.getByLabelText('Number'), text);
+    screen.unmount();
+  }
+  expect(typed.mock.calls.flat()).toEqual(cases.map(([, , number]) => number));
+});
+
+describe('a paged list', () => {
+  const rows = (from: number) => Array.from({length: 20}, (_, index) => ({id: from + index}));
+  const page = jest.fn<Promise<Row[]>, [Row?]>();
+  const Rows = () => (
+    <PagedList list={usePagedList({key: ['rows'], page})} row={({id}) => <Text>{`row ${id}`}</Text>} empty="None" initialNumToRender={100} />
+  );
+  const reachEnd = async () => {
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+    await settle();
+  };
+  const pull = async () => {
+    act(() => void screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh());
+    await settle();
+  };
+  beforeEach(() => page.mockReset());
+
+  test('goes on behind its last row, keeps its rows when a page fails, and leaves the next try to the person', async () => {
+    page.mockResolvedValueOnce(rows(1)).mockRejectedValueOnce(new Error()).mockResolvedValueOnce(rows(21)).mockResolvedValueOnce([]);
+    await draw(<Rows />);
+    await reachEnd();
+    expect(screen.getByText('row 20')).toBeTruthy();
+    await reachEnd();
+    expect(page).toHaveBeenCalledTimes(2);
+    await press('আরও দেখুন');
+    expect(screen.getByText('row 40')).toBeTruthy();
+    await reachEnd();
+    await reachEnd();
+    expect(page.mock.calls).toEqual([[undefined], [{id: 20}], [{id: 20}], [{id: 40}]]);
+  });
+
+  test('asks for the first page alone when it is pulled, and can try again when that fails', async () => {
+    page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce([{id: 21}]);
+    await draw(<Rows />);
+    await reachEnd();
+    page.mockReset().mockRejectedValueOnce(new Error()).mockResolvedValueOnce([{id: 99}]);
+    await pull();
+    expect(screen.getByText('row 1')).toBeTruthy();
+    await pull();
+    expect(page.mock.calls).toEqual([[undefined], [undefined]]);
+    expect(screen.queryByText('row 1')).toBeNull();
+    expect(screen.getByText('row 99')).toBeTruthy();
+  });
+
+  test('tells an empty list from an answer that is none', async () => {
+    page.mockResolvedValueOnce(null as unknown as Row[]).mockResolvedValueOnce([]);
+    await draw(<Rows />);
+    await press('আবার চেষ্টা করুন');
+    expect(screen.getByText('None')).toBeTruthy();
+  });
+});
+
+test('a one-time password counts once the server finds it right', async () => {
+  await draw(<></>);
+  const right = confirmByOtp('01711111111', 'cash_out');
+  await settle();
+  const type = async (text: string) => {
+    fireEvent.changeText(screen.getByLabelText('OTP'), text);
+    await settle();
+  };
+  await type('000000');
+  expect(screen.getByLabelText('OTP').props.value).toBe('');
+  sandbox.trouble('no answer', 'otpvalidate', 1);
+  await type('OTP: 123-456.');
+  expect(screen.getByLabelText('OTP').props.value).toBe('123456');
+  await press('যাচাই করুন');
+  expect(await right).toBe(true);
+  const left = confirmByOtp('01711111111', 'cash_out');
+  await settle();
+  fireEvent.press(screen.getByLabelText('বন্ধ'));
+  expect(await left).toBe(false);
+});
+
+test('a payment page tells its outcome once, and only on a known host', async () => {
+  const onPaid = jest.fn();
+  const gateway = {keys: ['status', 'order_id'], decides: 'first', paid: ([, order]: unknown[]) => [`Paid ${order}`], notPaid: () => ['Not paid'], onPaid} as const;
+  const cases = [
+    ['Success', 'Paid 7', 1],
+    ['Failed', 'Not paid', 0],
+    ['Pending', /ফলাফল জানা যায়নি/, 0],
+  ] as const;
+  for (const [word, text, paid] of cases) {
+    onPaid.mockClear();
+    await draw(<GatewayResult link="http://localhost:4100/pay/gateway" gateway={gateway} />);
+    const {onNavigationStateChange} = screen.UNSAFE_getByType('WebView' as never).props;
+    const end = `pay/end?x=1&status=${word}&order_id=7`;
+    // A phone tells an address when it begins to load and when it's there.
+    const addresses = ['https://evil.example/?x=1&status=Success&order_id=7', `http://localhost:4100/${end}`, `http://localhost:4100/${end}`];
+    act(() => addresses.forEach(url => onNavigationStateChange({url})));
+    await settle();
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(onPaid).toHaveBeenCalledTimes(paid);
+    screen.unmount();
+  }
+});
+
+test('the refund consent is given by its tick alone', async () => {
+  await plain.set('policy', JSON.stringify({shoppolicy: 'Within 7 days'}));
+  const agree = jest.fn();
+  await draw(<RefundConsent policytype="shoppolicy" policycheck={false} setPolicycheck={agree} />);
+  fireEvent.press(screen.getByRole('link'));
+  expect(screen.getByText('Within 7 days')).toBeTruthy();
+  await press('OK');
+  expect(screen.queryByText('Within 7 days')).toBeNull();
+  expect(agree).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(agree).toHaveBeenCalledWith(true);
+});
