@@ -1,6 +1,7 @@
 import {CameraView, useCameraPermissions} from 'expo-camera';
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {Message} from '../core/ui/Message';
 import {colors, font, space} from '../core/ui/tokens';
 import {gesturesOf, scriptedFaces, type Face, type FaceDetector, type Gesture} from './faces';
 
@@ -15,10 +16,10 @@ export function FaceDetection({detector = scriptedFaces}: {detector?: FaceDetect
   const [permission, ask] = useCameraPermissions();
   const [face, setFace] = useState<Face>();
   const [seen, setSeen] = useState<Gesture[]>([]);
-  const refused = permission?.granted === false && !permission.canAskAgain;
+  const [answered, setAnswered] = useState(false);
   const granted = permission?.granted;
 
-  useEffect(() => void ask(), [ask]);
+  useEffect(() => void ask().finally(() => setAnswered(true)), [ask]);
   useEffect(() => {
     if (!granted) return;
     return detector(([first]) => {
@@ -27,11 +28,11 @@ export function FaceDetection({detector = scriptedFaces}: {detector?: FaceDetect
     });
   }, [granted, detector]);
 
-  if (refused) return <Text style={styles.refused}>No access to camera</Text>;
+  if (answered && !granted) return <Message text="No access to camera" />;
   const next = steps.find(([gesture]) => !seen.includes(gesture));
   return (
     <View style={styles.page}>
-      <CameraView facing="front" style={StyleSheet.absoluteFill} />
+      {granted ? <CameraView facing="front" style={StyleSheet.absoluteFill} /> : null}
       {face ? <View testID="face" style={[styles.face, face.bounds]} /> : null}
       {face && next ? <Text role="alert" style={styles.step}>{next[1]}</Text> : null}
     </View>
@@ -40,7 +41,6 @@ export function FaceDetection({detector = scriptedFaces}: {detector?: FaceDetect
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.white},
-  refused: {flex: 1, padding: space.xl, textAlign: 'center', textAlignVertical: 'center', fontSize: font.large, color: colors.quiet},
   face: {position: 'absolute', borderWidth: 3, borderColor: colors.danger},
   step: {
     position: 'absolute',

@@ -21,7 +21,6 @@ const numberField: FormField<Values> = {
   quietLabel: true,
   icon: 'call-outline',
   kind: 'phone',
-  maxLength: 14,
   rule: number => number.length >= 11,
   hint: 'মোবাইল নাম্বার অবশ্যই ১১ ডিজিটের হতে হবে।',
 };

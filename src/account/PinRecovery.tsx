@@ -5,8 +5,7 @@ import {Card} from '../core/ui/Card';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {postPin} from './requests';
-import {agreed, refuse, type Entrant} from './TwoStepFactor';
+import {agreed, postPin, refuse, type Entrant} from './pin';
 
 const empty = {forgetpinmobile: '', inputotp: '', newpin: '', repeated: ''};
 type Values = typeof empty;

@@ -8,8 +8,8 @@ import {present} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {failureText, useAction} from '../core/ui/useAction';
-import {awaitingPin} from './awaitingPin';
 import {PasswordReset} from './PasswordReset';
+import {awaitingPin} from './pin';
 import {askSignIn, forgetRegistration} from './requests';
 import {Welcome} from './Welcome';
 
@@ -21,8 +21,6 @@ const fields: FormField<typeof empty>[] = [
     quietLabel: true,
     icon: 'call-outline',
     kind: 'phone',
-    // Some numbers were registered with the country's code.
-    maxLength: 14,
     rule: number => number.length >= 11,
     hint: 'মোবাইল নাম্বার ১১ ডিজিট হতে হবে।',
   },

@@ -22,7 +22,7 @@ function SwitchRow({label, icon, onPress}: Line) {
   return (
     <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.row}>
       <Ionicons name={icon} size={24} color={colors.accent} />
-      <Text style={[type.body, styles.label]}>{label}</Text>
+      <Text style={[type.body, styles.label]}>{label.trim()}</Text>
       <Switch
         aria-label={label.trim()}
         value={on}

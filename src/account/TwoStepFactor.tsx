@@ -3,9 +3,7 @@ import {useEffect, useState} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Text} from 'react-native';
 import {openRoute} from '../core/openRoute';
 import {useLoad} from '../core/queries';
-import {succeeded, type MainApiAnswer} from '../core/servers';
-import {signIn, type UserRecord} from '../core/session';
-import {tell} from '../core/ui/ask';
+import {signIn} from '../core/session';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DigitBoxes} from '../core/ui/DigitBoxes';
@@ -13,20 +11,8 @@ import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {awaitingPin} from './awaitingPin';
+import {agreed, askPinStatus, awaitingPin, postPin, refuse, type Entrant} from './pin';
 import {PinRecovery} from './PinRecovery';
-import {askPinStatus, postPin} from './requests';
-
-export type Entrant = {user: UserRecord; token: string};
-
-export const refuse = (text?: string) => tell({title: 'সফল হয়নি', text, yes: 'ওকে'});
-
-/** Tells a refusal, or the success under its title; true when the server agreed. */
-export async function agreed(answer: MainApiAnswer | null, title?: string) {
-  if (!succeeded(answer)) await refuse(answer?.message);
-  else if (title) await tell({title, text: answer?.message, yes: 'ওকে'});
-  return succeeded(answer);
-}
 
 /** The second step of signing in: the member's own PIN, which is set here the first time. */
 export function TwoStepFactor() {

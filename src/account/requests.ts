@@ -1,11 +1,11 @@
 import {runCrypto} from '../core/otp';
 import {upload, type Photo} from '../core/photos';
-import {main, mainPost, second, type MainApiAnswer} from '../core/servers';
+import {main, second} from '../core/servers';
 import type {UserRecord} from '../core/session';
 import {removeLocalStorageData} from '../core/store';
 import {otherwise} from '../core/user';
 import {sendOtp} from '../core/ui/confirmByOtp';
-import {accepted, Refusal} from '../core/ui/useAction';
+import {Refusal} from '../core/ui/useAction';
 
 type SignInAnswer = {isFound?: boolean; user?: UserRecord; rft?: string} | null;
 
@@ -41,16 +41,6 @@ export async function forgetRegistration() {
   await removeLocalStorageData('OTP');
   await removeLocalStorageData('mobileNo');
 }
-
-/** What the server wants next: a new PIN (1), or the one that there is (2). */
-export async function askPinStatus(uid: number) {
-  const {pinstatus} = accepted(await main<MainApiAnswer & {pinstatus?: number}>('securitypin', {RequetPin: 1, uid}));
-  return Number(pinstatus);
-}
-
-const pinActions = {setsecuritypin: 'add', securitypincheck: 'add', pinretrivalotp: 'add', setnewpin: 1};
-export const postPin = (action: keyof typeof pinActions, {user, token}: {user: UserRecord; token: string}, body: object) =>
-  mainPost('securitypinpost', body, {[action]: pinActions[action], uid: user.id, token});
 
 /** Sends the code for joining; the phone keeps the number for the steps behind it. */
 export const sendRegistrationOtp = (mobile: string) => sendOtp(mobile, 'registration_otp', String(111111 + Math.floor(Math.random() * 888888)));

@@ -16,7 +16,7 @@ export const DateField = ({label, value, onChange, until, from, icon = 'calendar
         const [year, month, day] = target.value.split('-').map(Number);
         if (day) onChange(noonInDhaka(year, month, day));
       }}
-      style={{flex: 1, minHeight: 46, border: 0, background: 'transparent', font: 'inherit', fontSize: font.title, color: colors.text}}
+      style={{flex: 1, minHeight: 46, border: 0, background: 'transparent', fontFamily: 'system-ui, sans-serif', fontSize: font.title, color: colors.text}}
     />
   </FieldFrame>
 );
