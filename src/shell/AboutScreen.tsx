@@ -1,3 +1,4 @@
-import {Unbuilt} from './Unbuilt';
+import {about} from './content/about';
+import {TextPage} from './TextPage';
 
-export const AboutScreen = Unbuilt;
+export const AboutScreen = () => <TextPage title="ABOUT US" picture={require('../../assets/about.png')} text={about} lineHeight={20} />;

@@ -17,6 +17,7 @@ import {colors} from '../core/ui/tokens';
 import {DrawerNavigator, MainDrawerNavigator} from './Drawer';
 import {linking} from './linking';
 import {SplashScreen} from './SplashScreen';
+import {StatusStrip} from './StatusStrip';
 
 presentWhileOpen();
 LogBox.ignoreAllLogs();
@@ -48,7 +49,7 @@ export function App() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <QueryClientProvider client={queryClient}>
           <NavigationContainer ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
-            {isSignedIn(session) ? <MainDrawerNavigator /> : <DrawerNavigator />}
+            <StatusStrip>{isSignedIn(session) ? <MainDrawerNavigator /> : <DrawerNavigator />}</StatusStrip>
             <DialogHost />
             <ToastHost />
           </NavigationContainer>

@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {registerForPushNotificationsAsync} from '../core/push';
 import {colors, font, space} from '../core/ui/tokens';
 import {settings} from '../settings';
@@ -15,10 +14,9 @@ const entries: MenuEntry[] = [
 ];
 
 export function GuestMenu() {
-  const {top} = useSafeAreaInsets();
   useEffect(() => void registerForPushNotificationsAsync(null), []);
   const head = (
-    <View style={[styles.head, {paddingTop: top + space.l}]}>
+    <View style={styles.head}>
       <Image source={require('../../assets/logo.png')} style={styles.logo} />
       <Text style={styles.slogan}>Your Digital Bussiness Platform</Text>
       <Text style={styles.site}>{settings.contact.website}</Text>

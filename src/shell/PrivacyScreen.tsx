@@ -1,3 +1,4 @@
-import {Unbuilt} from './Unbuilt';
+import {privacy} from './content/privacy';
+import {TextPage} from './TextPage';
 
-export const PrivacyScreen = Unbuilt;
+export const PrivacyScreen = () => <TextPage title="Privacy Policy" picture={require('../../assets/privacy_policy.jpg')} text={privacy} lineHeight={30} />;

@@ -1,7 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Switch, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {copy} from '../core/device/links';
 import {getCoursePurchaseStatus} from '../core/lookups';
 import {openRoute} from '../core/openRoute';
@@ -53,7 +52,6 @@ export function Sidebar() {
 }
 
 function UserCard({user}: {user: UserRecord | null}) {
-  const {top} = useSafeAreaInsets();
   const [busy, setBusy] = useState(false);
   const complete = user ? profileVerified(user, 'all') : '';
   const label = useLoad(['accountLabel', user?.id, complete], async () => (await getCoursePurchaseStatus(user!.id, Number(complete))) || null, {
@@ -65,7 +63,7 @@ function UserCard({user}: {user: UserRecord | null}) {
     setBusy(false);
   };
   return (
-    <View style={[styles.card, {paddingTop: top + space.l}]}>
+    <View style={styles.card}>
       {busy ? <ActivityIndicator size="small" color={colors.accent} /> : null}
       <Pressable role="button" aria-label="প্রোফাইল রিফ্রেশ" onPress={refresh}>
         <Image source={require('../../assets/logo.png')} style={styles.logo} />

@@ -1,6 +1,5 @@
 import {Component, type FunctionComponent, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {openRoute} from '../core/openRoute';
 import type {Route} from '../core/routes';
 import {useUser} from '../core/session';
@@ -27,7 +26,6 @@ export function opened(entry: Route): FunctionComponent<any> {
   const Screen = entry.screen();
   function Opened({route: {params = {}}}: Props) {
     const user = useUser();
-    const {top} = useSafeAreaInsets();
     const content = () => {
       if (entry.who && !user) return <Message text="এই পাতাটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} />;
       if (entry.who === 'staff' && Number(user?.isAdmin) !== 1) return <Message text="এই পাতাটি শুধু স্টাফদের জন্য" />;
@@ -35,7 +33,7 @@ export function opened(entry: Route): FunctionComponent<any> {
       return <Screen {...params} />;
     };
     return (
-      <View style={[styles.fill, entry.header === 'none' && {paddingTop: top}]}>
+      <View style={styles.fill}>
         <Mishap>{content()}</Mishap>
       </View>
     );

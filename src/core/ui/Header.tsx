@@ -2,7 +2,6 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {DrawerActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {setBell, useBell} from '../bell';
 import {navigation, openRoute} from '../openRoute';
 import {currentUser, signOut} from '../session';
@@ -13,7 +12,6 @@ import {colors, depth, space} from './tokens';
 export function Header() {
   const count = useBell();
   const [busy, setBusy] = useState(false);
-  const {top} = useSafeAreaInsets();
 
   const refresh = async () => {
     setBusy(true);
@@ -28,7 +26,7 @@ export function Header() {
   };
 
   return (
-    <View style={[styles.bar, {paddingTop: top, height: 70 + top}]}>
+    <View style={styles.bar}>
       <View style={styles.side}>
         <Pressable role="button" aria-label="মেনু" onPress={() => navigation.dispatch(DrawerActions.openDrawer())}>
           <Ionicons name="menu" size={38} color={colors.accent} />
@@ -48,6 +46,7 @@ export function Header() {
 
 const styles = StyleSheet.create({
   bar: {
+    height: 70,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

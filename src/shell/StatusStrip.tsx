@@ -1,0 +1,17 @@
+import type {ReactNode} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {colors} from '../core/ui/tokens';
+
+/** Colours the phone's status bar and keeps the screens below it: none of them has to make room for it. */
+export function StatusStrip({children}: {children: ReactNode}) {
+  const insets = useSafeAreaInsets();
+  return (
+    <SafeAreaInsetsContext.Provider value={{...insets, top: 0}}>
+      <StatusBar barStyle="light-content" />
+      <View style={[styles.strip, {paddingTop: insets.top}]}>{children}</View>
+    </SafeAreaInsetsContext.Provider>
+  );
+}
+
+const styles = StyleSheet.create({strip: {flex: 1, backgroundColor: colors.primary}});

@@ -1,0 +1,58 @@
+import {fireEvent} from '@testing-library/react-native';
+import {Linking} from 'react-native';
+import {go, openApp, screen, settle} from '../../test/app';
+import {navigation} from '../core/openRoute';
+
+const opened = jest.spyOn(Linking, 'openURL');
+beforeEach(() => opened.mockReset().mockResolvedValue(true));
+
+const press = async (caption: string) => {
+  fireEvent.press(screen.getByText(caption));
+  await settle();
+};
+
+describe('the contact page', () => {
+  const message = {Name: 'Rahim', Mobile: '01711111111', Email: 'rahim@mail.example', Subject: 'Order 7 & 8', Message: 'Where is it?\nThank you'};
+  const type = (texts: object) => Object.entries(texts).forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
+
+  test('says which fields are wrong, and writes the mail once none is', async () => {
+    await openApp('guest', 'Contact');
+    type({Name: ' ', Mobile: '0171', Email: 'rahim'});
+    await press('Send message');
+    for (const field of ['name', 'mobile', 'Email', 'subject', 'message']) screen.getByText(`Please enter ${field}`);
+    expect(opened).not.toHaveBeenCalled();
+
+    type(message);
+    expect(screen.queryByText(/^Please enter/)).toBeNull();
+    await press('Send message');
+    const mail = new URL(opened.mock.lastCall![0]);
+    expect(mail.pathname).toBe('support@kivo.example');
+    expect(mail.searchParams.get('subject')).toBe(message.Subject);
+    expect(mail.searchParams.get('body')).toBe(`${message.Message}\n\nRahim\n01711111111\nrahim@mail.example`);
+  });
+
+  test('keeps the message when the phone has no mail program, and says so', async () => {
+    await openApp('guest', 'Contact');
+    type(message);
+    opened.mockRejectedValue(new Error('No Activity found'));
+    await press('Send message');
+    screen.getByText(/মেইল অ্যাপ খোলা যায়নি/);
+    for (const [label, text] of Object.entries(message)) expect(screen.getByLabelText(label).props.value).toBe(text);
+  });
+
+  test('dials the digits of the number that it shows in groups', async () => {
+    await openApp('guest', 'Contact');
+    await press('09600 000 000');
+    expect(opened).toHaveBeenCalledWith('tel:09600000000');
+    await press('support@kivo.example');
+    expect(opened).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('the privacy policy leads back to the screen that it was opened from', async () => {
+  await openApp('customer', 'KivoShopMainScreen');
+  await go('PrivacyScreen');
+  screen.getByText('1. INFORMATION COLLECTION');
+  await press('Back');
+  expect(navigation.getCurrentRoute()!.name).toBe('KivoShopMainScreen');
+});
