@@ -99,7 +99,7 @@ function withdraw(state: State, member: Member, channel: string, body: Ask['body
   if (answer.code !== 200) return answer;
   const id = Math.max(...state.wallet.withdrawals.map(row => row.id)) + 1;
   state.wallet.withdrawals.push({
-    ...body, id, uid, channel, amount, charge: amount * 0.02, receiver: String(body.bKashNumber ?? ''), status: 0, msg: '', at: new Date().toISOString(),
+    ...body, rt: undefined, id, uid, channel, amount, charge: amount * 0.02, receiver: String(body.bKashNumber ?? ''), status: 0, msg: '', at: new Date().toISOString(),
   });
   return {...answer, trxId: `W${id}`};
 }

@@ -1,7 +1,7 @@
 import {showAmount} from '../core/amounts';
 import {openRoute} from '../core/openRoute';
 import {useUser} from '../core/session';
-import {HistoryRow} from '../core/ui/HistoryRow';
+import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {askMovements} from './requests';
@@ -16,7 +16,13 @@ export function EarningHistoryScreen({tableName: {table, title}}: {tableName: {t
         list={list}
         empty="দুঃখিত! আপনার ট্রানজেকশন হিস্ট্রি পাওয়া যায়নি।"
         row={row => (
-          <HistoryRow text={row.description} at={showAmount(row.amount)} action="View" onPress={() => openRoute('History Details', {userpm: row})} />
+          <HistoryRow
+            text={row.description}
+            amount={showAmount(row.amount)}
+            at={dateAndTime(row)}
+            action="View"
+            onPress={() => openRoute('History Details', {userpm: row})}
+          />
         )}
       />
     </Page>

@@ -22,7 +22,7 @@ export function WithdrawHistoryDetailsScreen({userpm: row, type: channel}: {user
     ? [['একাউন্ট নাম:', row.account_name], ['একাউন্ট নাম্বার:', row.account_number], ['ব্রাঞ্চ নাম:', row.branch_name]]
     : [['একাউন্ট নাম্বার:', row.receiver]];
   return (
-    <Page>
+    <Page title="বিস্তারিত">
       <Card>
         <DetailRows
           rows={[

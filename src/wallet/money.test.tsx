@@ -1,33 +1,127 @@
 import {fireEvent} from '@testing-library/react-native';
 import {go, openApp, sandbox, screen, settle} from '../../test/app';
+import type {Fault} from '../../sandbox/sandbox';
+import {currentUser} from '../core/session';
 
-const press = async (caption: string | RegExp) => {
-  fireEvent.press(screen.getAllByText(caption).at(-1)!);
-  await settle();
+const tap = (caption: string | RegExp) => fireEvent.press(screen.getAllByText(caption).at(-1)!);
+const press = async (...captions: (string | RegExp)[]) => {
+  for (const caption of captions) {
+    tap(caption);
+    await settle();
+  }
 };
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const type = (texts: Record<string, string>) => {
+  for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
+};
+const typed = (label: string) => screen.getByLabelText(label).props.value;
+const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const customer = () => sandbox.state.members[0];
 const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
 const sent = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
 
-const VOUCHER = 'উপার্জিত পয়েন্টস ভাউচারে নিয়ে যান';
+const SUBMIT = 'সাবমিট করুন';
+const TO_VOUCHER = 'উপার্জিত পয়েন্টস ভাউচারে নিয়ে যান';
+const UNKNOWN = 'ফলাফল জানা যায়নি';
+const SIGN_IN = 'আবার লগইন করুন';
+const DONE = 'Fund Transfer Successfully!..';
 
-/** The customer's move of earning points to voucher points, up to the last question. */
-async function fill(amount: string) {
+/** A customer about to move points to the voucher, with the amount typed. */
+async function fill(amount = '500') {
   await openApp('customer', 'Balance');
-  await press(VOUCHER);
-  type('পরিমাণ', amount);
-  await press('সাবমিট করুন');
+  await press(TO_VOUCHER);
+  type({পরিমাণ: amount});
 }
 
-describe('earning points to voucher points', () => {
-  test('moves once, and shows what the server holds then', async () => {
-    await fill('500');
-    await press('YES');
+describe('points move at most once, and the screen says what the ledger says', () => {
+  test('two taps on everything', async () => {
+    await fill();
+    tap(SUBMIT);
+    await press(SUBMIT);
+    const yes = screen.getByText('YES');
+    fireEvent.press(yes);
+    fireEvent.press(yes);
+    await settle();
     expect(ledger()).toEqual(['earningToPayout 500']);
-    expect(screen.getByText('Fund Transfer Successfully!..')).toBeTruthy();
-    expect(screen.getByText('৳ 4,500')).toBeTruthy();
-    expect(screen.queryByLabelText('পরিমাণ')).toBeNull();
+    expect([shown(DONE), shown('৳ 4,500'), shown(SUBMIT)]).toEqual([true, true, false]);
+  });
+
+  test.each([
+    ['lost answer', 1, '৳ 4,500'],
+    ['no answer', 0, '৳ 5,000'],
+    ['error status', 0, '৳ 5,000'],
+    ['no JSON', 0, '৳ 5,000'],
+    ['empty record', 0, '৳ 5,000'],
+  ] satisfies [Fault, number, string][])('%s: the outcome is unknown', async (fault, movements, now) => {
+    await fill();
+    sandbox.trouble(fault, 'fundTransfer', 1);
+    await press(SUBMIT, 'YES');
+    expect(ledger()).toHaveLength(movements);
+    expect([shown(UNKNOWN), shown(DONE), shown(new RegExp(`আগের ব্যালেন্স: ৳ 5,000 বর্তমান ব্যালেন্স: ${now}`))]).toEqual([true, false, true]);
+    expect(typed('পরিমাণ')).toBe('500');
+    await press('হিস্ট্রি দেখুন');
+    expect(shown('earningToPayout')).toBe(movements === 1);
+  });
+
+  test('a late answer: leaving and coming back pays no second time', async () => {
+    await fill();
+    sandbox.trouble({late: 400}, 'fundTransfer', 1);
+    await press(SUBMIT);
+    tap('YES');
+    await settle(50);
+    await press('বন্ধ করুন', TO_VOUCHER);
+    type({পরিমাণ: '700'});
+    await press(SUBMIT);
+    expect(shown('YES')).toBe(false);
+    await settle(500);
+    expect(ledger()).toEqual(['earningToPayout 500']);
+    expect(shown(DONE)).toBe(true);
+  });
+
+  test.each(['leaves the form', 'leaves the screen', 'says no'])('nothing is sent when the person %s in the middle', async way => {
+    await fill();
+    if (way !== 'says no') sandbox.trouble({late: 200}, 'myBalance', 1);
+    tap(SUBMIT);
+    await settle(20);
+    if (way === 'leaves the form') await press('বন্ধ করুন');
+    if (way === 'leaves the screen') await go('Contact');
+    if (way === 'says no') await press('NO');
+    await settle(300);
+    expect([shown('YES'), sent('fundTransfer').length]).toEqual([false, 0]);
+    if (way === 'says no') expect(typed('পরিমাণ')).toBe('500');
+  });
+
+  test('what the server refuses stays typed, with its reason', async () => {
+    await fill();
+    await press(SUBMIT);
+    customer().points.balance = 100;
+    await press('YES');
+    expect([ledger(), shown('পর্যাপ্ত ব্যালেন্স নেই'), typed('পরিমাণ')]).toEqual([[], true, '500']);
+    type({পরিমাণ: '50'});
+    await press(SUBMIT, 'YES');
+    expect(ledger()).toEqual(['earningToPayout 50']);
+  });
+
+  test('a token that is spent leads to signing in again, before and after sending', async () => {
+    await fill();
+    // This server takes the newest token alone.
+    Object.defineProperty(customer(), 'formerToken', {get: () => '', set: () => {}});
+    sandbox.trouble('lost answer', 'fundTransfer', 1);
+    await press(SUBMIT, 'YES');
+    expect([shown(SIGN_IN), shown(DONE), ledger()]).toEqual([true, false, ['earningToPayout 500']]);
+    await press('পরে', SUBMIT);
+    expect([shown(SIGN_IN), ledger().length]).toEqual([true, 1]);
+    await press('লগইন করুন');
+    expect(currentUser()).toBeNull();
+  });
+
+  test.each([
+    ['1e3', null], ['-5', null], ['0', null], ['', null], ['0x10', null], ['12,5', null], ['1.999', null], ['5000', null], ['Infinity', null],
+    [' 100', 100], ['৫০০', 500], ['12.50', 12.5],
+  ])('typing "%s" moves %s', async (text, amount) => {
+    await fill(text);
+    await press(SUBMIT);
+    if (amount) await press('YES');
+    expect(shown('YES')).toBe(false);
+    expect(sandbox.state.movements.map(movement => movement.amount)).toEqual(amount ? [amount] : []);
   });
 });
-void go;
-void sent;

@@ -7,6 +7,7 @@ type Props = {
   /** What happened, in a sentence. */
   text?: string;
   rows?: readonly Detail[];
+  amount?: string;
   /** Date and time, as the server words them. */
   at?: string;
   /** What opens the whole entry. */
@@ -15,20 +16,21 @@ type Props = {
 };
 
 /** One entry of a history. */
-export const HistoryRow = ({text, rows, at, action, onPress}: Props) => (
+export const HistoryRow = ({text, rows, amount, at, action, onPress}: Props) => (
   <Card style={styles.card}>
     {text ? <Text style={type.body}>{text}</Text> : null}
     {rows ? <DetailRows rows={rows} /> : null}
-    {at || action ? (
-      <View style={styles.foot}>
-        <Text style={[type.quiet, styles.at]}>{at}</Text>
-        {action ? (
-          <Pressable role="button" hitSlop={space.s} onPress={onPress} style={styles.action}>
-            <Text style={styles.caption}>{action}</Text>
-          </Pressable>
-        ) : null}
+    <View style={styles.foot}>
+      <View style={styles.at}>
+        {amount ? <Text style={type.title}>{amount}</Text> : null}
+        {at ? <Text style={type.quiet}>{at}</Text> : null}
       </View>
-    ) : null}
+      {action ? (
+        <Pressable role="button" hitSlop={space.s} onPress={onPress} style={styles.action}>
+          <Text style={styles.caption}>{action}</Text>
+        </Pressable>
+      ) : null}
+    </View>
   </Card>
 );
 

@@ -1,4 +1,4 @@
-import {Fragment, type ReactElement} from 'react';
+import {Fragment, useEffect, type ReactElement} from 'react';
 import {shared} from '../shared';
 
 type Presented = {id: number; element: ReactElement};
@@ -22,4 +22,7 @@ export const present = <Result,>(dialog: (close: (result: Result) => void) => Re
   });
 
 /** Draws what `present` was given. Stands once, beside the navigation. */
-export const DialogHost = () => presented.use().map(({id, element}) => <Fragment key={id}>{element}</Fragment>);
+export function DialogHost() {
+  useEffect(() => () => presented.set([]), []);
+  return presented.use().map(({id, element}) => <Fragment key={id}>{element}</Fragment>);
+}

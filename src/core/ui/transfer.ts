@@ -131,6 +131,7 @@ async function run(way: Transfer, texts: Record<string, string>, attempt: Attemp
     if (spent(failure)) throw failure;
     return null;
   });
+  finish(attempt);
   // Whoever has signed in since has nothing to do with it.
   if (currentUser()?.id !== user.id) return;
   void queryClient.invalidateQueries({queryKey: ['points']});
