@@ -1,17 +1,32 @@
-import {execSync} from 'node:child_process';
+import {existsSync} from 'node:fs';
+import {delimiter, join} from 'node:path';
 import {chromium, type Browser, type Page} from 'playwright-core';
 import {accounts} from '../sandbox/state';
 import {encrypt} from '../src/core/cipher';
+import type {UserRecord} from '../src/core/session';
 import {settings} from '../src/settings';
 
-const found = () => process.env.CHROMIUM ?? execSync('command -v chromium || command -v google-chrome').toString().trim();
+/** The system's Chromium or Chrome, if there's one. */
+export const findChromium = () =>
+  [
+    process.env.CHROMIUM ?? '',
+    ...String(process.env.PATH).split(delimiter).flatMap(folder => ['chromium', 'chromium-browser', 'google-chrome'].map(name => join(folder, name))),
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ].find(path => path && existsSync(path));
 
-export const startBrowser = (): Promise<Browser> => chromium.launch({executablePath: found()});
+export const startBrowser = (...args: string[]): Promise<Browser> =>
+  chromium.launch({executablePath: findChromium(), args: ['--disable-background-networking', '--disable-component-update', ...args]});
 
 export type Role = 'guest' | keyof typeof accounts;
+type Account = {user: UserRecord; token: string};
 
-/** Opens the app at phone size, at a route's address, for a guest or a member who's already signed in. */
-export async function openPhone(browser: Browser, app: string, as: Role, address = '/'): Promise<Page> {
+const runningAccounts = async () => (await (await fetch(`${settings.mainApi}/accounts`)).json()) as Account[];
+
+/**
+ * Opens the app at phone size, at a route's address, for a guest or a member who's already signed in. The members are
+ * those of the running stand-in servers unless others are given.
+ */
+export async function openPhone(browser: Browser, app: string, as: Role, address = '/', members?: Account[]): Promise<Page> {
   const context = await browser.newContext({
     viewport: {width: 390, height: 800},
     hasTouch: true,
@@ -21,8 +36,7 @@ export async function openPhone(browser: Browser, app: string, as: Role, address
     geolocation: {latitude: 23.78, longitude: 90.41},
   });
   if (as !== 'guest') {
-    const known = (await (await fetch(`${settings.mainApi}/accounts`)).json()) as {user: {id: number; number: string}; token: string}[];
-    const {user, token} = known.find(account => account.user.id === accounts[as].id)!;
+    const {user, token} = (members ?? (await runningAccounts())).find(account => account.user.id === accounts[as].id)!;
     const stored = {users: encrypt(JSON.stringify(user)), token: encrypt(token), pmn: encrypt(user.number)};
     await context.addInitScript(entries => {
       // Only once: a reload finds what the app has stored since.

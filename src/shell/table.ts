@@ -92,8 +92,8 @@ type Params = ParamsOf<
   typeof customerEarningRoutes & typeof associateEarningRoutes
 >;
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace
   namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends Params {}
   }
 }

@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+
+const tabs = (page: Page) => page.getByRole('tablist').getByRole('tab');
+const tab = (page: Page, name: string) => tabs(page).filter({hasText: name});
+
+journey('a guest reads the privacy policy and comes back', 'guest', '/', async page => {
+  await page.getByRole('button', {name: 'মেনু'}).click();
+  await page.getByRole('menuitem', {name: 'গোপনীয়তা নীতি'}).click();
+  await page.getByRole('heading', {name: 'Privacy Policy'}).waitFor();
+  await page.getByRole('button', {name: 'Back'}).click();
+  await tab(page, 'লাইভ চ্যাট').waitFor();
+});
+
+for (const [role, last] of [['customer', 'লাইভ চ্যাট'], ['associate', 'লাইভ চ্যাট'], ['staff', 'এডমিন']] as const) {
+  journey(`the tabs of a ${role}`, role, '/', async page => {
+    await tab(page, last).waitFor();
+    for (const name of ['কোর্স', 'ফ্রিল্যান্সার', 'প্রফেশনাল', 'হোম']) {
+      await tab(page, name).click();
+      assert.equal(await tab(page, name).getAttribute('aria-selected'), 'true');
+    }
+    assert.equal(await tabs(page).count(), 5);
+  });
+}
+
+journey('a route opens by its address, with its parameters, and stays after a reload', 'customer', '/KivoShopMainScreen?onTap=1', async page => {
+  await tab(page, 'হোম').waitFor();
+  assert.equal(new URL(page.url()).search, '?onTap=1');
+  await page.reload();
+  await tab(page, 'হোম').waitFor();
+  assert.match(page.url(), /KivoShopMainScreen\?onTap=1$/);
+});
+
+journey('an unknown address leads home', 'guest', '/Nowhere?x=1', async page => {
+  await tab(page, 'হোম').waitFor();
+  assert.equal(new URL(page.url()).pathname, '/Home');
+});
