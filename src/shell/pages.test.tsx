@@ -1,7 +1,9 @@
-import {fireEvent} from '@testing-library/react-native';
+import {fireEvent, render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {go, openApp, screen, settle} from '../../test/app';
+import {version} from '../../package.json';
 import {navigation} from '../core/openRoute';
+import {App} from './App';
 
 const opened = jest.spyOn(Linking, 'openURL');
 beforeEach(() => opened.mockReset().mockResolvedValue(true));
@@ -10,6 +12,15 @@ const press = async (caption: string) => {
   fireEvent.press(screen.getByText(caption));
   await settle();
 };
+
+// The first test of the file: only then has nobody read yet who is signed in.
+test('a start shows the splash screen with the version, then the tabs', async () => {
+  render(<App />);
+  screen.getByText(`Version: ${version}`);
+  await settle(1500);
+  expect(screen.queryByText(/^Version/)).toBeNull();
+  screen.getByText('লাইভ চ্যাট');
+});
 
 describe('the contact page', () => {
   const message = {Name: 'Rahim', Mobile: '01711111111', Email: 'rahim@mail.example', Subject: 'Order 7 & 8', Message: 'Where is it?\nThank you'};

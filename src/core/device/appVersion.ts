@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import {version} from '../../../package.json';
 
-/** The app's own version, as configured for the build. */
-export const appVersion = Constants.expoConfig?.version ?? '';
+/** The app's own version, which `app.config.ts` gives to the build too. */
+export const appVersion: string = version;
