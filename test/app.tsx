@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {act, cleanup, render, screen} from '@testing-library/react-native';
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react-native';
 import {accounts} from '../sandbox/state';
 import {createSandbox, type Sandbox} from '../sandbox/sandbox';
 import {openRoute} from '../src/core/openRoute';
@@ -62,5 +62,26 @@ export async function go(...route: Parameters<typeof openRoute>) {
   await act(async () => openRoute(...route));
   await settle();
 }
+
+/** Presses what has the caption or the label, one after the other; of several the one on top. */
+export async function press(...captions: (string | RegExp)[]) {
+  for (const caption of captions) {
+    const labelled = screen.queryAllByLabelText(caption).at(-1);
+    fireEvent.press(labelled ?? screen.getAllByText(caption).at(-1)!);
+    await settle();
+  }
+}
+
+/** Types texts into the inputs with these labels, and leaves them. */
+export async function type(texts: Record<string, string>) {
+  for (const [label, text] of Object.entries(texts)) {
+    const input = screen.getAllByLabelText(label).at(-1)!;
+    fireEvent.changeText(input, text);
+    fireEvent(input, 'blur');
+    await settle();
+  }
+}
+
+export const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 export {screen};

@@ -13,7 +13,11 @@ jest.mock('../src/core/device/location', () => ({
   mayLocate: jest.fn(async () => true),
   locate: jest.fn(async () => ({latitude: 23.78, longitude: 90.41})),
 }));
+jest.mock('../src/core/device/saveFile', () => ({FileDownload: jest.fn()}));
 jest.mock('../src/core/device/places', () => require('../src/core/device/places.web'));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 jest.mock('@react-native-community/datetimepicker', () => ({DateTimePickerAndroid: {open: jest.fn()}}));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+
+// Without time between the frames an animation would keep a faked clock from ever moving on.
+globalThis.requestAnimationFrame = frame => setTimeout(() => frame(Date.now()), 16) as unknown as number;

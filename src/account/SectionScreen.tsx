@@ -124,7 +124,10 @@ type InputsProps = {section: Section; values: Values; set: (changes: Values) => 
 /** The table's inputs. Several choices are stored as one text; a picture goes up at once. */
 function Inputs({section: {fields, Inputs: Special}, values, set, send}: InputsProps) {
   if (Special) return <Special values={values} set={set} />;
-  const lists = fields.filter(({kind}) => kind === 'choices').map(({name}) => [name, String(values[name] ?? '').split(/,+/).filter(Boolean)]);
+  const entered = fields.map(({name, kind}) => {
+    const value = values[name] ?? '';
+    return [name, kind === 'choices' ? String(value).split(/,+/).filter(Boolean) : value];
+  });
   const change = ([[name, value]]: [string, any][]) => {
     if (value?.uri) send(value, name === 'nidFront' ? 'front' : 'back');
     else set({[name]: Array.isArray(value) ? value.join(',') : value});
@@ -132,7 +135,7 @@ function Inputs({section: {fields, Inputs: Special}, values, set, send}: InputsP
   return (
     <Form
       fields={fields.filter(({fixed}) => !fixed).map(field => (field.kind === 'photo' && values[field.name] ? {...field, stored: fileAddress('nid', values[field.name])} : field))}
-      values={{...values, ...Object.fromEntries(lists)}}
+      values={Object.fromEntries(entered)}
       set={changes => change(Object.entries(changes))}
     />
   );
