@@ -1,20 +1,10 @@
 import {fireEvent} from '@testing-library/react-native';
-import {go, openApp, sandbox, screen, settle} from '../../test/app';
+import {go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
 import {currentUser} from '../core/session';
 
 const tap = (caption: string | RegExp) => fireEvent.press(screen.getAllByText(caption).at(-1)!);
-const press = async (...captions: (string | RegExp)[]) => {
-  for (const caption of captions) {
-    tap(caption);
-    await settle();
-  }
-};
-const type = (texts: Record<string, string>) => {
-  for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
-};
 const typed = (label: string) => screen.getByLabelText(label).props.value;
-const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const customer = () => sandbox.state.members[0];
 const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
 const sent = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
@@ -29,7 +19,7 @@ const DONE = 'Fund Transfer Successfully!..';
 async function fill(amount = '500') {
   await openApp('customer', 'Balance');
   await press(TO_VOUCHER);
-  type({পরিমাণ: amount});
+  await type({পরিমাণ: amount});
 }
 
 describe('points move at most once, and the screen says what the ledger says', () => {
@@ -64,28 +54,29 @@ describe('points move at most once, and the screen says what the ledger says', (
 
   test('a late answer: leaving and coming back pays no second time', async () => {
     await fill();
-    sandbox.trouble({late: 400}, 'fundTransfer', 1);
+    sandbox.trouble({late: 1500}, 'fundTransfer', 1);
     await press(SUBMIT);
     tap('YES');
-    await settle(50);
-    await press('বন্ধ করুন', TO_VOUCHER);
-    type({পরিমাণ: '700'});
+    await settle();
+    tap('বন্ধ করুন');
+    await press(TO_VOUCHER);
+    await type({পরিমাণ: '700'});
     await press(SUBMIT);
     expect(shown('YES')).toBe(false);
-    await settle(500);
+    await settle(1700);
     expect(ledger()).toEqual(['earningToPayout 500']);
     expect(shown(DONE)).toBe(true);
   });
 
   test.each(['leaves the form', 'leaves the screen', 'says no'])('nothing is sent when the person %s in the middle', async way => {
     await fill();
-    if (way !== 'says no') sandbox.trouble({late: 200}, 'myBalance', 1);
+    if (way !== 'says no') sandbox.trouble({late: 1000}, 'myBalance');
     tap(SUBMIT);
-    await settle(20);
-    if (way === 'leaves the form') await press('বন্ধ করুন');
+    await settle();
+    if (way === 'leaves the form') tap('বন্ধ করুন');
     if (way === 'leaves the screen') await go('Contact');
     if (way === 'says no') await press('NO');
-    await settle(300);
+    await settle(way === 'says no' ? 0 : 1200);
     expect([shown('YES'), sent('fundTransfer').length]).toEqual([false, 0]);
     if (way === 'says no') expect(typed('পরিমাণ')).toBe('500');
   });
@@ -96,7 +87,7 @@ describe('points move at most once, and the screen says what the ledger says', (
     customer().points.balance = 100;
     await press('YES');
     expect([ledger(), shown('পর্যাপ্ত ব্যালেন্স নেই'), typed('পরিমাণ')]).toEqual([[], true, '500']);
-    type({পরিমাণ: '50'});
+    await type({পরিমাণ: '50'});
     await press(SUBMIT, 'YES');
     expect(ledger()).toEqual(['earningToPayout 50']);
   });

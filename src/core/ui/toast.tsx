@@ -39,7 +39,7 @@ export function ToastHost() {
     () => () => {
       const left = shown;
       shown = undefined;
-      if (left) setTimeout(() => Toast.show(left));
+      if (left) Toast.show(left);
     },
     [],
   );

@@ -124,7 +124,10 @@ async function run(way: Transfer, texts: Record<string, string>, attempt: Attemp
     () => !way.otp || confirmByOtp(user.number, way.otp, here),
     () => !way.question || ask({...way.question, text: `${way.question.text}\n\n${summary(way, typed)}`, yes: 'YES', no: 'NO'}),
   ];
-  for (const agreed of steps) if (!here() || !(await agreed()) || !here()) return;
+  for (const agreed of steps) {
+    if (!here() || !(await agreed())) return;
+    if (!here()) return toast.warn('আপনি পাতাটি ছেড়ে যাওয়ায় কিছু পাঠানো হয়নি।');
+  }
 
   attempt.sent = true;
   const answer = await way.send(typed, user, found).catch(failure => {

@@ -1,0 +1,190 @@
+import {go, openApp, press, sandbox, screen, shown, type, type Role} from '../../test/app';
+import {navigation} from '../core/openRoute';
+
+const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
+const sent = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
+const here = () => navigation.getCurrentRoute()?.name;
+const SUBMIT = 'সাবমিট করুন';
+
+/** Fills the profiles, which the gate before larger amounts asks for. */
+function completeProfiles() {
+  const all = (names: string) => Object.fromEntries(names.split(' ').map(name => [name, '1']));
+  for (const {user} of sandbox.state.members) {
+    Object.assign(user, all('email pic nid nidFront nidBack'), {
+      profile: all(
+        'fatherName motherName birthDate gender bloodGroup religion marital country divisionid districtid upazilaid unionid livingdistrictid location ' +
+          'education profession incomeLevel hobby interest lifestyle',
+      ),
+      nominee: all('nomineeName nomineeMobile nomineeNid nomineeRelation'),
+    });
+  }
+}
+
+const bank = {'ব্যাংক নাম': 'City Bank', 'ব্রাঞ্চ নাম': 'Gulshan', 'একাউন্ট নাম': 'Demo', 'একাউন্ট নাম্বার': '123456'};
+const account = {bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '123456'};
+
+type Form = {
+  as: Role;
+  open: Parameters<typeof go>;
+  before?: string[];
+  texts: Record<string, string>;
+  submit?: string;
+  otp?: string;
+  asks?: boolean;
+  /** Part of the request's address, and what it carries besides the user and the token. */
+  request: string;
+  body: object;
+  moves?: string;
+  says: string;
+};
+const move = (form: string): Parameters<typeof go> => ['CustomerBalanceEarning', {form: form as 'earningToUser'}];
+const DONE = 'Fund Transfer Successfully!..';
+const TAKEN = 'আপনার উইথড্র রিকুয়েস্ট টি সফল হয়েছে।';
+
+const forms: Record<string, Form> = {
+  'earning to voucher points': {
+    as: 'customer', open: move('earningToPayout'), texts: {পরিমাণ: '100'},
+    request: 'fundTransfer', body: {earningToPayout: '100'}, moves: 'earningToPayout 100', says: DONE,
+  },
+  'earning to recharge points': {
+    as: 'customer', open: move('earningToCosting'), texts: {'Enter Amount': '290'}, submit: 'MOVE FUND',
+    request: 'fundTransfer', body: {earningToCosting: '290'}, moves: 'earningToCosting 290', says: DONE,
+  },
+  'recharge to voucher points': {
+    as: 'customer', open: move('payoutToCosting'), texts: {'Enter Amount': '1000'}, submit: 'MOVE FUND',
+    request: 'fundTransfer', body: {payoutToCosting: '1000'}, moves: 'payoutToCosting 1000', says: DONE,
+  },
+  'earning points to a user': {
+    as: 'customer', open: move('earningToUser'), texts: {'Mobile Number': '01722222222', 'Enter Amount': '300'}, submit: 'TRANSFER', otp: 'earning_send_balance',
+    request: 'fundTransfer', body: {earningToUser: '300', earningToUserMobile: '01722222222'}, moves: 'earningToUser 300', says: DONE,
+  },
+  'voucher points to a user\'s recharge points': {
+    as: 'customer', open: move('payoutToCostingUser'), texts: {'Mobile Number': '01722222222', 'Enter Amount': '5'}, submit: 'TRANSFER', otp: 'voucher_send_balance',
+    request: 'fundTransfer', body: {payoutToCostingUserValue: '5', payoutToCostingUserMobile: '01722222222'}, moves: 'payoutToCostingUser 5', says: DONE,
+  },
+  'voucher points to a user': {
+    as: 'customer', open: move('payoutToPayoutUser'), texts: {'Mobile Number': '01722222222', 'Enter Amount': '5'}, submit: 'TRANSFER', otp: 'voucher_send_balance',
+    request: 'fundTransfer', body: {payoutToPayoutUserValue: '5', payoutToPayoutUserMobile: '01722222222'}, moves: 'payoutToPayoutUser 5', says: DONE,
+  },
+  'cash at an outlet': {
+    as: 'customer', open: move('userSendtocashPoint'), texts: {'আউটলেট নাম্বার': '50001', পরিমাণ: '10'}, otp: 'cash_send_balance',
+    request: 'fundTransfer', body: {earningToUser: '10', earningToUserOutlet: 1003}, moves: 'userSendtocashPoint 10', says: DONE,
+  },
+  'to bKash': {
+    as: 'customer', open: ['EarningWithdrawFrombKashScreen'], texts: {'বিকাশ নাম্বার লিখুন*': '01711000000', 'পরিমান*': '999'}, otp: 'bkash_withdraw',
+    request: 'bKashWithdrawFromEarning', body: {bKashamount: '999', bKashNumber: '01711000000'}, moves: 'bKash withdraw 999', says: TAKEN,
+  },
+  'to Nagad, with a verified profile': {
+    as: 'associate', open: ['EarningWithdrawFromNagadScreen'], texts: {'নগদ নাম্বার লিখুন*': '01711000000', 'পরিমান*': '1000'}, otp: 'nagad_withdraw',
+    request: 'nagadWithdrawFromEarning', body: {bKashamount: '1000', bKashNumber: '01711000000'}, moves: 'Nagad withdraw 1000', says: TAKEN,
+  },
+  'to a bank account': {
+    as: 'associate', open: ['EarningWithdrawFromBankScreen'], texts: {...bank, 'পরিমান*': '1000'}, otp: 'bank_withdraw',
+    request: 'UserEarningBalanceWithdrawFromBank', body: {...account, bankAmount: '1000'}, moves: 'Bank withdraw 1000', says: TAKEN,
+  },
+  'to one of four banks': {
+    as: 'associate', open: ['WithdrawBankScreen'], before: ['City Bank'], submit: 'PROCEED', otp: 'withdraw_bank',
+    texts: {'Branch Name': 'Gulshan', 'Account Name': 'Demo', 'Account Number': '123456', 'Withdraw Amount': '5000'},
+    request: 'bankWithdrawFromEarning', body: {...account, bankAmount: '5000'}, moves: 'Bank withdraw 5000', says: 'Withdraw money Successfully.., Processing Time taken 3 to 5 business days 😉',
+  },
+  'points for a bKash payment': {
+    as: 'customer', open: ['TopupScreen'], before: ['bKash'], submit: 'SEND REQUEST', texts: {'Your bKash Number*': '01711000000', 'Amount*': '500', 'Transection ID*': 'AB1'},
+    request: 'topup', body: {bKashamount: '500', trnxId: 'AB1', bKashNumber: '01711000000'}, says: 'Successfully send.. Processing Time taken 3 to 5 business days 😉',
+  },
+  'points for cash at the office': {
+    as: 'customer', open: ['TopupScreen'], before: ['OFFICE CASH'], submit: 'SEND REQUEST', texts: {'Your Account Number*': '12', 'Amount*': '500', 'Reference ID*': 'AB1'},
+    request: 'topup', body: {officeAmount: '500', trnxId: 'AB1', accountNumber: '12'}, says: 'Successfully send.. Processing Time taken 3 to 5 business days 😉',
+  },
+  'an associate\'s points to voucher points': {
+    as: 'associate', open: ['BalanceEarningToMoveVoucherScreen'], texts: {পরিমাণ: '999'}, asks: false,
+    request: 'fundTransfer', body: {earningToPayout: '999'}, moves: 'earningToPayout 999', says: 'উপার্জিত পয়েন্টস ভাউচারে ব্যালেন্স ট্রান্সফার সফল হয়েছে।',
+  },
+  'an associate\'s points to Qelm points': {
+    as: 'associate', open: ['BalanceEarningToMoveQelmVoucherScreen'], texts: {পরিমাণ: '1000'}, asks: false,
+    request: 'earningToQelmBalance', body: {earningToPayout: '1000'}, moves: 'earningToQelm 1000', says: 'Success, Successfull',
+  },
+  'cash at a cash point': {
+    as: 'associate', open: ['BalanceEarningToCashoutCashPointScreen'], before: ['বেছে নিন', 'ব্যাংক'], otp: 'cash_out',
+    texts: {'ক্যাশ পয়েন্ট নাম্বার': '50001', 'টাকার পরিমাণ': '250', ...bank},
+    request: 'fundTransfer', body: {...account, earningToUser: '250', earningToUserOutlet: 1003, paymentMethod: 'bank', paymentNumber: 0},
+    moves: 'userSendtocashPoint 250', says: TAKEN,
+  },
+};
+
+test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, submit = SUBMIT, otp, asks = true, request, body, moves, says}) => {
+  if (as === 'associate') completeProfiles();
+  sandbox.state.members.forEach(({points}) => (points.balance = 6000));
+  await openApp(as, ...open);
+  await press(...before);
+  await type(texts);
+  await press(submit);
+  expect(sandbox.state.sms.map(({purpose}) => purpose)).toEqual(otp ? [otp] : []);
+  if (otp) {
+    await type({OTP: '000000'});
+    expect([shown('OTP is not matched'), sent(request)]).toEqual([true, []]);
+    await type({OTP: '123456'});
+  }
+  if (asks) {
+    expect(sent(request)).toEqual([]);
+    await press('YES');
+  }
+  expect(sent(request).map(seen => seen.body)).toEqual([expect.objectContaining(body)]);
+  expect(ledger()).toEqual(moves ? [moves] : []);
+  expect(shown(says)).toBe(true);
+  expect(here()).toMatch(/Balance/);
+});
+
+/** Forms by the texts that stay, then what is typed on top and what the first failing check says; null where all pass. */
+const rules: [name: string, open: Parameters<typeof go>, rest: Record<string, string>, cases: [typed: Record<string, string>, says: string | null][]][] = [
+  ['to bKash', ['EarningWithdrawFrombKashScreen'], {'বিকাশ নাম্বার লিখুন*': '01711000000'}, [
+    [{'বিকাশ নাম্বার লিখুন*': '0171100000', 'পরিমান*': '500'}, 'আপনার বিকাশ নাম্বারটি সঠিক নয়।'],
+    [{'পরিমান*': '6000'}, 'অপর্যাপ্ত ব্যালেন্স।'],
+    [{'পরিমান*': '249.99'}, 'সর্বনিম্ন 250 টাকা উত্তোলন করতে পারবেন।'],
+    [{'পরিমান*': ''}, 'সর্বনিম্ন 250 টাকা উত্তোলন করতে পারবেন।'],
+    [{'পরিমান*': '5990'}, 'আপনার একাউন্টে সর্বনিম্ন 10 টাকা থাকতে হবে।'],
+    [{'পরিমান*': '1000'}, 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন'],
+  ]],
+  ['to a bank', ['EarningWithdrawFromBankScreen'], bank, [
+    [{'ব্যাংক নাম': 'ab'}, 'ব্যাংক নামটি সঠিক নয়।'],
+    [{'একাউন্ট নাম্বার': '12345'}, 'একাউন্ট নাম্বারটি সঠিক নয়।'],
+    [{'পরিমান*': ''}, 'উত্তোলনের পরিমাণ দিন।'],
+    [{'পরিমান*': '999'}, 'সর্বনিম্ন 1000 টাকা উত্তোলন করতে হবে।'],
+    [{'পরিমান*': '1000'}, 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন'],
+  ]],
+  ['earning points to a user', move('earningToUser'), {'Mobile Number': '01722222222'}, [
+    [{'Mobile Number': '01711111111', 'Enter Amount': '300'}, 'Why are you trying to your self!.👎'],
+    [{'Enter Amount': '289'}, 'Minimum transfer amount 290 Taka.👎'],
+    [{'Enter Amount': '5991'}, 'Not Valid!. Your Earning balance must have 10 Taka!👎'],
+    [{'Enter Amount': '5990'}, null],
+  ]],
+  ['cash at an outlet', move('userSendtocashPoint'), {পরিমাণ: '10'}, [
+    [{'আউটলেট নাম্বার': '123'}, 'আউটলেট নাম্বার টি সঠিক নয়!'],
+    [{'আউটলেট নাম্বার': '1234'}, 'এই আউটলেটটি ক্যাশ পয়েন্ট এর অন্তর্ভুক্ত নয়।'],
+    [{'আউটলেট নাম্বার': '50002'}, 'নিজের আউটলেট থেকে নিজে ক্যাশ করা যাবে না।'],
+    [{'আউটলেট নাম্বার': '50001', পরিমাণ: '9'}, 'Minimum withdraw 10 TK.👎'],
+    // A refused amount leaves the number as it was typed, so that the next look-up finds the same outlet.
+    [{'আউটলেট নাম্বার': '50001', পরিমাণ: '6000'}, null],
+  ]],
+];
+
+test.each(rules)('%s: what may be sent', async (_, open, rest, cases) => {
+  sandbox.state.members[0].points.balance = 6000;
+  await openApp('customer', ...open);
+  for (const [typed, says] of cases) {
+    await type({...rest, ...typed});
+    await press(open[0] === 'CustomerBalanceEarning' && 'Mobile Number' in rest ? 'TRANSFER' : SUBMIT);
+    if (says) expect(screen.getByText(says)).toBeTruthy();
+    expect([says, sandbox.state.sms.length]).toEqual([says, says ? 0 : 1]);
+  }
+  expect(ledger()).toEqual([]);
+});
+
+test('without the server\'s limits nothing goes on', async () => {
+  await openApp('customer', 'EarningWithdrawFrombKashScreen');
+  sandbox.trouble('no JSON', 'ValidationResponseCheck', 1);
+  await type({'বিকাশ নাম্বার লিখুন*': '01711000000', 'পরিমান*': '500'});
+  await press(SUBMIT);
+  expect([shown('সার্ভারে সমস্যা হচ্ছে। কিছুক্ষণ পর আবার চেষ্টা করুন।'), sandbox.state.sms]).toEqual([true, []]);
+  await press(SUBMIT);
+  expect(sandbox.state.sms).toHaveLength(1);
+});
