@@ -21,3 +21,9 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 
 // Without time between the frames an animation would keep a faked clock from ever moving on.
 globalThis.requestAnimationFrame = frame => setTimeout(() => frame(Date.now()), 16) as unknown as number;
+
+// A component that outlives a test's fake timers clears their ids; Node.js then never runs another setImmediate.
+const clearReal = globalThis.clearImmediate;
+globalThis.clearImmediate = immediate => {
+  if (immediate?.constructor.name === 'Immediate') clearReal(immediate as NodeJS.Immediate);
+};
