@@ -101,7 +101,7 @@ async function enter(how: 'signIn' | 'signUp', email: string, password: string) 
   }
 }
 
-const explain = ({kind, message}: ChatFailure) => void tell({title: kind ? words[kind] : message});
+const explain = ({kind, message}: ChatFailure) => void tell({title: words[kind!] ?? message});
 
 /** Signs in; a member whose number has changed is still known by the former one, the second password. */
 export async function signIn(email: string, password: string, secondPassword?: string | null) {

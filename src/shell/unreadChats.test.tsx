@@ -1,0 +1,63 @@
+import {act, cleanup} from '@testing-library/react-native';
+import {openApp, sandbox, screen, settle} from '../../test/app';
+import {chatDatabase, chatIdentity, signIn} from '../core/chat';
+import {signOut} from '../core/session';
+import {unreadIn} from './unreadChats';
+
+const me = chatIdentity(1001);
+const other = {email: chatIdentity(1002)};
+
+test('unread is what others wrote last', () => {
+  const rooms: [lastMessage: object | null | undefined, unread: number][] = [
+    [{user: other, count: 2}, 2],
+    [{user: other, count: '3'}, 3],
+    [{user: other, count: 0}, 0],
+    [{user: other}, 0],
+    [{user: {email: me}, count: 4}, 0],
+    [{user: {}, count: 4}, 0],
+    [{count: 4}, 0],
+    [null, 0],
+    [undefined, 0],
+  ];
+  expect(rooms.map(([lastMessage]) => [lastMessage, unreadIn([{id: 'r', lastMessage}], me)])).toEqual(rooms);
+  expect(unreadIn(rooms.map(([lastMessage]) => ({id: 'r', lastMessage})), me)).toBe(5);
+});
+
+const asked = () => sandbox.seen.filter(({action}) => action.includes('/chat/')).length;
+
+test('the fifth tab counts what is unread, until it is read or the member leaves', async () => {
+  jest.useFakeTimers();
+  await openApp('customer');
+  expect(asked()).toBe(0);
+  await settle(3000);
+  expect(screen.getByText('2')).toBeTruthy();
+  sandbox.state.chat.documents.rooms['room-1'].lastMessage.count = 0;
+  await settle(2000);
+  expect(screen.queryByText('2')).toBeNull();
+
+  act(signOut);
+  await settle(2000);
+  const before = asked();
+  await settle(10_000);
+  expect(asked()).toBe(before);
+  jest.useRealTimers();
+});
+
+test('who leaves the app leaves the chat, at the latest when a guest starts the app', async () => {
+  const chat = await chatDatabase();
+  const heard = jest.fn();
+  const stop = chat.watchUser(heard);
+  await openApp('customer');
+  await signIn(me, '01711111111');
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({email: me}));
+  act(signOut);
+  await settle();
+  expect(heard).toHaveBeenLastCalledWith(null);
+
+  cleanup();
+  await signIn(me, '01711111111');
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({email: me}));
+  await openApp('guest');
+  expect(heard).toHaveBeenLastCalledWith(null);
+  stop();
+});
