@@ -18,19 +18,19 @@ export type PushData = {
 const record = ['url', 'tag', 'isBell', 'data', 'notification'] as const;
 
 /** By tag: the one route that gets the record, and what it gets; the tag's other routes open without any. */
-const routing: Record<string, {only?: string; gets: readonly (keyof PushData)[]}> = {
-  BusinessFeed: {only: 'PostView', gets: record},
-  BuySale: {only: 'ViewBuySale', gets: record},
-  OnDemand: {only: 'ViewOnDemand', gets: record},
-  SpacialRechargePack: {gets: []},
-  Chat: {gets: ['perticipentUser']},
-  SupportChat: {gets: ['user', 'room']},
-};
+const routing = new Map<unknown, {only?: string; gets: readonly (keyof PushData)[]}>([
+  ['BusinessFeed', {only: 'PostView', gets: record}],
+  ['BuySale', {only: 'ViewBuySale', gets: record}],
+  ['OnDemand', {only: 'ViewOnDemand', gets: record}],
+  ['SpacialRechargePack', {gets: []}],
+  ['Chat', {gets: ['perticipentUser']}],
+  ['SupportChat', {gets: ['user', 'room']}],
+]);
 
 /** The screen that a notification leads to, with its parameters; null when it names none. */
 export function routeOf(push: PushData) {
   if (!isRoute(push.url)) return null;
-  const {only, gets} = routing[push.tag ?? ''] ?? {gets: record};
+  const {only, gets} = routing.get(push.tag) ?? {gets: record};
   const given = only && only !== push.url ? [] : gets.filter(field => push[field] !== undefined);
   return {name: push.url, params: given.length ? Object.fromEntries(given.map(field => [field, push[field]])) : undefined};
 }
