@@ -30,6 +30,8 @@ export async function openPhone(browser: Browser, app: string, as: Role, address
   const context = await browser.newContext({
     viewport: {width: 390, height: 800},
     hasTouch: true,
+    // What moves without end can't be pressed by a script.
+    reducedMotion: 'reduce',
     locale: 'en-GB',
     timezoneId: 'Asia/Dhaka',
     permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],

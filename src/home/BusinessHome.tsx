@@ -11,7 +11,7 @@ import {HomeFrame} from './HomeFrame';
 import {links} from './links';
 import {NavigateScreen} from './NavigateScreen';
 import {OutletPictures} from './OutletPictures';
-import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
+import {Banner, Bar, member, moreServices, soon, Tiles, type Tile} from './pieces';
 import {getSpSellarInfo, memberSuggestions} from './requests';
 
 type Name = keyof ReactNavigation.RootParamList;
@@ -32,7 +32,6 @@ async function driveOffer() {
 
 const crowdBusiness = () =>
   Number(currentUser()?.status) === ASSOCIATE ? openRoute('CrowdBusinessHome') : toast.warn('এই ফিচারটি শুধুমাত্র বিজনেস সাবস্ক্রাইবারদের জন্য');
-const more = async () => (await import('./showMoreServices')).showMoreServices();
 
 const services: Tile[][] = [
   [
@@ -57,7 +56,7 @@ const services: Tile[][] = [
   ],
 ];
 const last: Record<'member' | 'guest', Tile> = {
-  member: {title: 'আরও দেখুন', icon: 'apps', look: 'blue', press: more},
+  member: {title: 'আরও দেখুন', icon: 'apps', look: 'blue', press: moreServices},
   guest: {title: 'মার্চেন্ট বিজনেস', icon: 'business', look: 'violet', press: to('SignIn')},
 };
 
@@ -65,7 +64,7 @@ const reselling = gate('KivoShopReselProduct');
 
 const head = (as: 'member' | 'guest') => [
   <Banner key="banner" label="কিভো" height={190} picture={require('../../assets/home/banner.webp')} />,
-  <Tiles key="links" still tiles={links(member, gate('FaqScreen'))} />,
+  <Tiles key="links" band tiles={links(member, gate('FaqScreen'))} />,
   <AccountBar key="account" />,
   <Banner key="qelm" label="কেল্ম" height={190} picture={require('../../assets/home/qelm.webp')} onPress={to('QelmTabNavigation')} />,
   ...services.map((tiles, row) => <Tiles key={`services${row}`} tiles={tiles.length < 5 ? [...tiles, last[as]] : tiles} />),

@@ -76,7 +76,7 @@ function Face({pic, size}: {pic?: string; size: number}) {
 }
 
 const Pinned = ({post, options}: {post: FeedPost; options?: () => unknown}) => (
-  <Pressable role="button" onPress={() => NavigateScreen('PinPostScreen', {data: post})} style={styles.pinned}>
+  <Pressable role="link" onPress={() => NavigateScreen('PinPostScreen', {data: post})} style={styles.pinned}>
     <View style={styles.author}>
       <Face pic={post.user?.pic} size={32} />
       <Text numberOfLines={1} style={styles.name}>{post.user?.userName}</Text>
@@ -94,7 +94,9 @@ const Pinned = ({post, options}: {post: FeedPost; options?: () => unknown}) => (
 const Wanted = ({post}: {post: FeedPost}) => (
   <Pressable role="button" onPress={() => NavigateScreen('OnDemandFeed', {postid: post})} style={styles.wanted}>
     <Image source={{uri: fileAddress('onDemand', post.uploadFile!)}} style={StyleSheet.absoluteFill} />
-    <View style={styles.buyer}>{post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : null}</View>
+    <View style={styles.buyer}>
+      {post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
+    </View>
     <Text numberOfLines={2} style={styles.wish}>{withoutLinks(post.description).trim()}</Text>
   </Pressable>
 );

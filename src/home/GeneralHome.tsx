@@ -5,7 +5,7 @@ import type {Product} from '../core/ui/ProductCard';
 import {HomeFrame} from './HomeFrame';
 import {links} from './links';
 import {OutletPictures} from './OutletPictures';
-import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
+import {Banner, Bar, member, moreServices, soon, Tiles, type Tile} from './pieces';
 import {suggestions} from './requests';
 
 const to = (name: keyof ReactNavigation.RootParamList) => () => openRoute(name as 'Home');
@@ -29,6 +29,7 @@ const services: Tile[][] = [
     {title: 'কেল্ম প্রোডাক্টস ', icon: 'bag-handle', look: 'amber', press: member(to('QelmTabNavigation'))},
     {title: 'অনলাইন শপ', icon: 'cart', look: 'magenta', press: to('KivoShopMainScreen')},
     {title: 'অনলাইন ডক্টর', icon: 'medkit', look: 'blue', press: member(soon('এই ফিচারটি উন্নয়নের কাজ চলমান রয়েছে'))},
+    {title: 'আরও দেখুন', icon: 'apps', look: 'violet', press: moreServices},
   ],
 ];
 
@@ -36,7 +37,7 @@ const shop = to('KivoShopMainScreen');
 
 const head = [
   <Banner key="banner" label="কিভো" height={170} picture={require('../../assets/home/banner.webp')} />,
-  <Tiles key="links" still tiles={links(action => action, to('FaqScreen'))} />,
+  <Tiles key="links" band tiles={links(action => action, to('FaqScreen'))} />,
   <Banner key="qelm" label="কেল্ম" height={190} picture={require('../../assets/home/qelm.webp')} onPress={member(to('QelmTabNavigation'))} />,
   ...services.map((tiles, row) => <Tiles key={`services${row}`} tiles={tiles} />),
   <Banner key="doctor" label="অনলাইন ডক্টর" height={190} picture={require('../../assets/home/doctor.webp')} onPress={soon()} />,

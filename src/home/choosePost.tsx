@@ -17,8 +17,8 @@ export async function choosePost() {
     <Sheet open centred title="আপনার পোস্ট লিখুন" onClose={() => close(null)}>
       {feeds.map(({to, color, title, text}) => (
         <View key={to} style={[styles.feed, {backgroundColor: color}]}>
-          <Text style={[type.title, styles.title]}>{title}</Text>
-          <Text style={[type.body, styles.text]}>{text}</Text>
+          <Text style={[type.title, styles.white]}>{title}</Text>
+          <Text style={[type.body, styles.white]}>{text}</Text>
           <Button caption="এখানে পোস্ট করুন" color={colors.action} onPress={() => close(to)} />
         </View>
       ))}
@@ -30,6 +30,5 @@ export async function choosePost() {
 
 const styles = StyleSheet.create({
   feed: {gap: space.s, padding: space.m, borderRadius: radius.m},
-  title: {color: colors.white},
-  text: {color: colors.highlight},
+  white: {color: colors.white},
 });

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {useBubbles, type BubbleCounts} from '../core/bubbles';
 import {openRoute} from '../core/openRoute';
 import {currentUser} from '../core/session';
@@ -13,6 +13,8 @@ import {colors, font, radius, space, type} from '../core/ui/tokens';
 export const member = (action: () => unknown) => () => (currentUser() ? action() : openRoute('SignIn'));
 /** For what is announced and not offered yet. */
 export const soon = (text = 'এই ফিচারটি প্রক্রিয়াধীন রয়েছে') => () => toast.warn(text);
+
+export const moreServices = async () => (await import('./showMoreServices')).showMoreServices();
 
 const looks = {
   rose: ['#DE3163', '#DE3163', '#E043B7'],
@@ -38,10 +40,11 @@ export type Tile = {
 /** Down with a bounce and up again; the phone's own engine moves it, not the app. */
 const bob = Object.fromEntries([[0, 0], [18, 4], [27, 3], [36, 4], [50, 4], [68, 0], [77, 1], [86, 0], [100, 0]].map(([at, y]) => [`${at}%`, {transform: [{translateY: y}]}]));
 
-export function Tiles({tiles, still}: {tiles: readonly Tile[]; still?: boolean}) {
+export function Tiles({tiles, band}: {tiles: readonly Tile[]; band?: boolean}) {
   const {counts} = useBubbles();
+  const still = useReducedMotion() || band;
   return (
-    <View style={[styles.tiles, still && styles.band]}>
+    <View style={[styles.tiles, band && styles.band]}>
       {tiles.map((tile, place) => (
         <Animated.View
           key={tile.title}
@@ -108,7 +111,7 @@ const styles = StyleSheet.create({
   ring: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 30, backgroundColor: colors.white},
   disc: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25},
   sign: {fontSize: font.large, fontWeight: 'bold', color: colors.white},
-  caption: {minHeight: 34, textAlign: 'center', fontSize: font.tiny, lineHeight: 17, color: colors.text},
+  caption: {minHeight: 34, paddingHorizontal: 2, textAlign: 'center', fontSize: font.tiny, lineHeight: 17, color: colors.text},
   badge: {
     position: 'absolute',
     top: 0,

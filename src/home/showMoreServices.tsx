@@ -1,8 +1,8 @@
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
-import {soon, Tiles, type Tile} from './pieces';
+import {member, soon, Tiles, type Tile} from './pieces';
 
-const press = soon();
+const press = member(soon());
 const services: Tile[][] = [
   [
     {title: 'বাস টিকেট', icon: 'bus', look: 'magenta', press},

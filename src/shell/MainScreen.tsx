@@ -74,20 +74,20 @@ export function MainScreen() {
 
   return (
     <Tabs.Navigator screenOptions={options}>
-      {gated.map(tab => tabScreen(tab, intro.watched ? tab.screen : home, `${tab.name} ${intro.watched}`))}
+      {gated.map(tab => tabScreen(tab, intro.watched ? tab.screen : home, `${tab.name} ${intro.watched}`, !intro.watched))}
       {tabScreen({...own, badge: unread}, own.screen, own.name)}
     </Tabs.Navigator>
   );
 }
 
-const tabScreen = ({name, label, icon, badge}: Tab, screen: Tab['screen'], key: string) => (
+const tabScreen = ({name, label, icon, badge}: Tab, screen: Tab['screen'], key: string, headerShown = false) => (
   <Tabs.Screen
     key={name}
     name={name}
     // Another key makes another tab: what the tab showed behind the gate is gone with it.
     navigationKey={key}
     getComponent={screen}
-    options={{tabBarLabel: label, tabBarIcon: icon, tabBarBadge: count(badge)}}
+    options={{tabBarLabel: label, tabBarIcon: icon, tabBarBadge: count(badge), headerShown, header: () => <Header />}}
   />
 );
 

@@ -6,18 +6,26 @@ import {plain} from '../core/store';
 
 type IntroVideoStatus = {iswatch: number | string; policy: Record<string, string>};
 
+/** Whose videos are watched: what is over needn't be waited for at the next start. */
+const WATCHED = 'introWatched';
+const remembered = async (uid: number) => (await plain.get(WATCHED)) === String(uid);
+
 async function getKivoVideos(uid: number) {
   const {iswatch, policy} = await main<IntroVideoStatus>('bubble?getKivoVideoStatus=1&getRefundPolicies=1', {uid});
   // The texts that purchase forms show before they ask for consent.
   if (policy) await plain.set('policy', JSON.stringify(policy));
   if (iswatch === undefined) throw new Error('no status');
-  return Number(iswatch) === 1;
+  const watched = Number(iswatch) === 1;
+  if (watched) await plain.set(WATCHED, String(uid));
+  else await plain.remove(WATCHED);
+  return watched;
 }
 
 /** Whether the user has watched the intro videos; undefined until the server has said so. A guest needn't. */
 export function useIntroVideos() {
   const id = useUser()?.id;
   const {data, failed, reload} = useLoad(['introVideos', id], () => getKivoVideos(id!), {enabled: id !== undefined});
+  const {data: before} = useLoad(['introWatched', id], () => remembered(id!), {enabled: id !== undefined});
 
   // The player of the videos leaves word when the last one is watched.
   useEffect(() => {
@@ -29,5 +37,5 @@ export function useIntroVideos() {
     return () => clearInterval(poll);
   }, [reload]);
 
-  return {watched: id === undefined ? true : data, failed, reload};
+  return {watched: id === undefined ? true : data ?? (before || undefined), failed, reload};
 }
