@@ -29,7 +29,7 @@ export function SignUpScreen() {
   // What the server said of the inviter, and of which one.
   const [judged, setJudged] = useState<{id: string; known: boolean}>();
 
-  const [checkInviter, checking] = useAction(async (id: string) => {
+  const [checkInviter] = useAction(async (id: string) => {
     if (!id) return;
     const known = id.length >= 6 && referer > 0 && (await isMember(referer));
     setJudged({id, known});
@@ -82,7 +82,7 @@ export function SignUpScreen() {
         রেজিস্টার বাটনে ক্লিক করার মাধ্যমে আপনি আমাদের <Text style={styles.bold}>টার্ম কন্ডিশন</Text> এবং <Text style={styles.bold}>গোপনীয়তা নীতি </Text>
         গ্রহন করে নিয়েছেন।
       </Text>
-      <Button caption="রেজিস্টার" busy={busy || checking} onPress={send} />
+      <Button caption="রেজিস্টার" busy={busy} onPress={send} />
       <Button caption="লগইন" color={colors.primary} onPress={() => openRoute('SignInScreen')} />
     </Welcome>
   );
