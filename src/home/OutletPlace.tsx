@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 import type {Outlet} from '../core/lookups';
@@ -20,6 +21,7 @@ export function OutletPlace() {
   const {data: outlet} = useLoad(key, load, {enabled: Number(user?.tOutlet) === 1});
   const [place, setPlace] = useState<PickedPlace | null>(null);
   const [later, setLater] = useState(false);
+  const inView = useIsFocused();
 
   const [pick, picking] = useAction(async () => setPlace((await pickPlace(place ?? undefined)) ?? place));
   const [update, sending] = useAction(async () => {
@@ -35,7 +37,7 @@ export function OutletPlace() {
   });
 
   return (
-    <Sheet open={!!outlet?.id && !outlet.locationGeo && !later} centred title="Outlet Location" onClose={() => setLater(true)}>
+    <Sheet open={inView && !!outlet?.id && !outlet.locationGeo && !later} centred title="Outlet Location" onClose={() => setLater(true)}>
       <Text style={type.body}>কাস্টমার যাতে সহজে খুঁজে পায় এমনভাবে আপনার দোকান বা ব্যবসা প্রতিষ্ঠান ঠিক কোন জায়গায় তা গুগল ম্যাপ-এ দেখিয়ে দিন।</Text>
       <Text style={type.quiet}>(Show the location of your store or business on Google Maps so that the customer can easily find it.)</Text>
       {place ? <Text style={type.title}>Your Location : {place.address}</Text> : null}

@@ -28,10 +28,16 @@ export async function pickPlace(start?: Position): Promise<PickedPlace | null> {
     toast.warn('Permission to access location was denied. please allow location  access permission.');
     return null;
   }
-  const late = new Promise<Position>(resolve => setTimeout(resolve, PATIENCE, CHATTOGRAM));
-  const from = start ?? (await Promise.race([locate(), late]).catch(() => CHATTOGRAM));
+  const from = start ?? (await locateSoon());
   return present(close => <MapPicker start={from} close={close} />);
 }
+
+const locateSoon = () =>
+  new Promise<Position>(resolve => {
+    const giveUp = () => resolve(CHATTOGRAM);
+    const late = setTimeout(giveUp, PATIENCE);
+    void locate().then(resolve, giveUp).finally(() => clearTimeout(late));
+  });
 
 function MapPicker({start, close}: {start: Position; close: (place: PickedPlace | null) => void}) {
   const [centre, setCentre] = useState(start);

@@ -1,0 +1,147 @@
+import {act, fireEvent} from '@testing-library/react-native';
+import {Linking, RefreshControl} from 'react-native';
+import {go, openApp, sandbox, screen, settle} from '../../test/app';
+import {goBack, navigation} from '../core/openRoute';
+import {plain} from '../core/store';
+
+const press = async (found: string | RegExp | ReturnType<typeof screen.getByText>) => {
+  fireEvent.press(typeof found === 'object' && 'props' in found ? found : screen.getByText(found));
+  await settle();
+};
+const page = () => screen.UNSAFE_getByType('WebView' as never).props.source as {uri?: string; html?: string};
+const asked = (action: string) => sandbox.seen.filter(seen => seen.action === action);
+
+describe('the media pages', () => {
+  test('a newspaper opens in the app, another address anew, and back leads to the papers', async () => {
+    await openApp('guest', 'OnlineNewsPaper');
+    await press('Samakal');
+    expect(page().uri).toMatch(/https:\/\/samakal\.com$/);
+    await go('MyKivoView', {link: 'https://example.com/other'});
+    expect(page().uri).toBe('https://example.com/other');
+    await act(async () => goBack());
+    expect(navigation.getCurrentRoute()?.name).toBe('OnlineNewsPaper');
+  });
+
+  test.each(['javascript:alert(1)', 'file:///data/user/0', 'intent://x', '//example.com', {uri: 'https://example.com'}])(
+    'the address %p from outside loads nothing',
+    async link => {
+      await openApp('guest', 'MyKivoView', {link: link as string});
+      expect(screen.getByText('এই পাতাটি খোলা যায় না।')).toBeTruthy();
+    },
+  );
+
+  test('television keeps its channels when a reload brings none, and plays one by its id alone', async () => {
+    await openApp('guest', 'TVScreen');
+    await settle(400);
+    const reload = async () => {
+      await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)!.props.onRefresh());
+      await settle(400);
+    };
+    for (const fault of ['no answer', 'empty record'] as const) {
+      sandbox.trouble(fault, '/api/tv', 1);
+      await reload();
+      expect(screen.getByText('Nodi')).toBeTruthy();
+    }
+    await reload();
+    expect(asked('GET /api/tv')).toHaveLength(2);
+    await press('Nodi');
+    expect(page().html).toContain('/video/live-3?rel=0');
+    await go('MyTVView', {link: '../x?"><script>'});
+    expect(screen.UNSAFE_getAllByType('WebView' as never).at(-1)!.props.source.html).toContain('/video/..%2Fx%3F%22%3E%3Cscript%3E?rel=0');
+  });
+
+  test('the links open outside', async () => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await openApp('guest', 'SocialScreen');
+    await press('Google');
+    await press('Gmail');
+    expect(open.mock.calls).toEqual([['https://www.google.com'], ['mailto:support@kivo.example']]);
+  });
+
+  test('one answer is open at a time; its numbers can be called; coming back asks anew', async () => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await openApp('guest', 'FaqScreen');
+    const answers = () => [/ডিজিটাল বিজনেস/, /এসএমএস এ/, /সমস্যা হলে/].map(text => !!screen.queryByText(text));
+    await press('কিভো কী?');
+    expect(answers()).toEqual([true, false, false]);
+    await press(/ভুলে গেলে/);
+    expect(answers()).toEqual([false, false, true]);
+    await press('09600000000');
+    expect(open).toHaveBeenLastCalledWith('tel:09600000000');
+    await press(/ভুলে গেলে/);
+    expect(answers()).toEqual([false, false, false]);
+    await go('SocialScreen');
+    await act(async () => goBack());
+    await settle();
+    expect(asked('GET other?FaqData')).toMatchObject([{query: {token: 'null'}}, {}]);
+  });
+});
+
+describe('the videos that open the tabs', () => {
+  const reports = () => asked('GET other?updateVideoWatch').map(({query}) => query.updateVideoWatch);
+  const videos = () => screen.getAllByRole('button', {name: /পরিচিতি|আয় করবেন|নীতিমালা/});
+
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    sandbox.state.members[1].watched = false;
+    await openApp('associate');
+    await settle(500);
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('each counts once its length has passed, and the last one lets the member in at once', async () => {
+    await press(videos()[0]);
+    expect(page().html).toContain('/shopapp/video.php?videoid=intro-1"');
+    await settle(2900);
+    expect(reports()).toEqual([]);
+    await settle(200);
+    expect(reports()).toEqual(['1']);
+    await press(videos()[1]);
+    await press(videos()[2]);
+    await settle(5100);
+    expect(reports()).toEqual(['1', '2', '3']);
+    await press(screen.getAllByRole('button', {name: 'বন্ধ'})[0]);
+    await settle(500);
+    expect(await plain.get('watchcomplete')).toBe('1');
+    expect(screen.queryAllByText('নিয়ম ও নীতিমালা')).toEqual([]);
+    expect(asked('GET bubble?getKivoVideoStatus')).toHaveLength(2);
+  });
+
+  test('a report that finds no network goes again; a refused one leaves the list open', async () => {
+    sandbox.trouble('no answer', 'updateVideoWatch', 2);
+    await press(videos()[0]);
+    await settle(3100);
+    expect(reports()).toEqual([]);
+    await settle(4000);
+    expect(reports()).toEqual(['1']);
+    sandbox.trouble('empty record', 'updateVideoWatch', 1);
+    await press(videos()[1]);
+    await settle(4100);
+    expect(reports()).toEqual(['1']);
+    expect(videos()).toHaveLength(3);
+  });
+});
+
+test('an owner picks the place of an outlet that has none, and only what the person picked is sent', async () => {
+  const {user} = sandbox.state.members[1];
+  user.tOutlet = 1;
+  sandbox.state.outlets.push({id: 5, uid: user.id, status: 1, shopNumber: user.number, shopName: 'Demo Store', discount: 5, locationGeo: ''});
+  await plain.set('firstfbnotify', 'true');
+  await openApp('associate');
+  await settle(500);
+  await press('UPDATE');
+  await press('OK');
+  expect(asked('POST /api/outletApplication/update')).toEqual([]);
+  await press('মানচিত্রে দেখান');
+  fireEvent.changeText(screen.getByLabelText('Search Location'), 'agrabad');
+  fireEvent(screen.getByLabelText('Search Location'), 'submitEditing');
+  await settle();
+  await settle();
+  await press('এই জায়গাটি বেছে নিন');
+  expect(screen.getByText(/Agrabad, Chattogram, Bangladesh/)).toBeTruthy();
+  sandbox.trouble('no answer', 'outletApplication', 1);
+  await press('UPDATE');
+  await press('UPDATE');
+  expect(JSON.parse(sandbox.state.outlets[0].locationGeo!)).toEqual({latitude: 22.3246, longitude: 91.8115});
+  expect(screen.queryByText('Outlet Location')).toBeNull();
+});
