@@ -60,38 +60,18 @@ export async function moveByDevice(action: Parameters<typeof mainPost>[0], {id}:
 
 const inRecord = (field: keyof BalanceRecord) => async (uid: number) => (await askBalances(uid))?.[field];
 
-/** The kinds of points that a member holds: what they're called, how to ask for them, and where their movements stand. */
+type Kind = {name: string; ask: (uid: number) => Promise<unknown>; history?: {table: string; title: string}};
+const kind = (name: string, ask: Kind['ask'], table?: string, title = ''): Kind => ({name, ask, history: table ? {table, title} : undefined});
+const askQelm = async (uid: number) => (await main<Balance>('qelmapi/getQelmBalance', {uid})).balance;
+
+/** The kinds of points that a member holds: what they're called, how to ask for them, and where their movements stand, if a list shows them. */
 export const pockets = {
-  balance: {
-    name: 'উপার্জিত পয়েন্টস',
-    ask: inRecord('balance'),
-    history: {table: 'accounts_earning', title: 'আপনার উপার্জনের হিস্ট্রি'},
-  },
-  balancePayout: {
-    name: 'ভাউচার পয়েন্টস',
-    ask: inRecord('balancePayout'),
-    history: {table: 'accounts_voucher', title: 'ভাউচার ট্রানজেকশন হিস্ট্রি'},
-  },
-  preRegBalance: {
-    name: 'রিচার্জ পয়েন্টস',
-    ask: inRecord('preRegBalance'),
-    history: {table: 'accounts_recharge_point', title: 'আপনার রিচার্জ পয়েন্টস হিস্ট্রি'},
-  },
-  balanceMerchant: {
-    name: 'মার্চেন্ট পয়েন্টস',
-    ask: inRecord('balanceMerchant'),
-    history: {table: 'accounts_recharge_merchant', title: 'আপনার মার্চেন্ট ট্রানজেকশন হিস্ট্রি'},
-  },
-  balanceCoupon: {
-    name: 'সাবসক্রিপশন ফি',
-    ask: inRecord('balanceCoupon'),
-    history: {table: 'accounts_subs_fee', title: 'আপনার সাবসক্রিপশন ফি ট্রানজেকশন হিস্ট্রি'},
-  },
-  qelm: {
-    name: 'QELM ভাউচার পয়েন্টস',
-    ask: async (uid: number) => (await main<Balance>('qelmapi/getQelmBalance', {uid})).balance,
-    history: {table: 'accounts_qelm', title: 'QELM ট্রানজেকশন হিস্ট্রি'},
-  },
+  balance: kind('উপার্জিত পয়েন্টস', inRecord('balance'), 'accounts_earning', 'আপনার উপার্জনের হিস্ট্রি'),
+  balancePayout: kind('ভাউচার পয়েন্টস', inRecord('balancePayout'), 'accounts_voucher', 'ভাউচার ট্রানজেকশন হিস্ট্রি'),
+  preRegBalance: kind('রিচার্জ পয়েন্টস', inRecord('preRegBalance'), 'accounts_recharge_point', 'আপনার রিচার্জ পয়েন্টস হিস্ট্রি'),
+  balanceMerchant: kind('মার্চেন্ট পয়েন্টস', inRecord('balanceMerchant'), 'accounts_recharge_merchant', 'আপনার মার্চেন্ট ট্রানজেকশন হিস্ট্রি'),
+  balanceCoupon: kind('সাবসক্রিপশন ফি', inRecord('balanceCoupon'), 'accounts_subs_fee', 'আপনার সাবসক্রিপশন ফি ট্রানজেকশন হিস্ট্রি'),
+  qelm: kind('QELM ভাউচার পয়েন্টস', askQelm, 'accounts_qelm', 'QELM ট্রানজেকশন হিস্ট্রি'),
 };
 export type Pocket = keyof typeof pockets;
 

@@ -6,7 +6,7 @@ const rows = [
   {
     title: 'আপনার উপার্জনের হিস্ট্রি দেখুন',
     icon: 'time-outline',
-    onPress: () => openRoute('EarningHistoryScreen', {tableName: pockets.balance.history}),
+    onPress: () => openRoute('EarningHistoryScreen', {tableName: pockets.balance.history!}),
   },
   {title: 'উপার্জিত পয়েন্টস উত্তোলন করুন', icon: 'cash-outline', to: 'EarningWithdraw'},
   {title: 'উপার্জিত পয়েন্টস উত্তোলনের হিস্ট্রি', icon: 'time-outline', to: 'WithdrawScreen'},

@@ -21,11 +21,10 @@ export function CashPointTransactionHistoryScreen() {
           <HistoryRow
             text={row.description}
             rows={[
+              [dateAndTime(row), showAmount(row.amount)],
               ['Old Balance:', showAmount(row.oldBl)],
               ['New Balance:', showAmount(row.newBl)],
             ]}
-            amount={showAmount(row.amount)}
-            at={dateAndTime(row)}
           />
         )}
       />

@@ -10,11 +10,11 @@ const rows = [
   {
     title: 'আপনার উপার্জনের হিস্ট্রি দেখুন',
     icon: 'time-outline',
-    onPress: () => openRoute('EarningHistoryScreen', {tableName: pockets.balance.history}),
+    onPress: () => openRoute('EarningHistoryScreen', {tableName: pockets.balance.history!}),
   },
 ] as const;
 
 /** A customer's earning points. `form` opens one of the other transfers at once. */
 export const CustomerBalance = ({form}: {form?: keyof typeof customerMoves}) => (
-  <BalancePage title="আমার উপার্জিত পয়েন্টস" pocket="balance" rows={rows} first={form && customerMoves[form]} />
+  <BalancePage key={form} title="আমার উপার্জিত পয়েন্টস" pocket="balance" rows={rows} first={form && customerMoves[form]} />
 );

@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   active: {borderColor: colors.accent},
   wrong: {borderColor: colors.danger},
   hint: {fontSize: font.tiny, color: colors.danger},
-  input: {flex: 1, minWidth: 0, minHeight: 46, padding: 0, outlineWidth: 0, fontSize: font.title, color: colors.text},
+  input: {flex: 1, minWidth: 0, minHeight: 46, padding: 0, outlineStyle: 'solid', outlineWidth: 0, fontSize: font.title, color: colors.text},
   long: {minHeight: 110, paddingVertical: space.m},
 });

@@ -20,17 +20,19 @@ export const HistoryRow = ({text, rows, amount, at, action, onPress}: Props) => 
   <Card style={styles.card}>
     {text ? <Text style={type.body}>{text}</Text> : null}
     {rows ? <DetailRows rows={rows} /> : null}
-    <View style={styles.foot}>
-      <View style={styles.at}>
-        {amount ? <Text style={type.title}>{amount}</Text> : null}
-        {at ? <Text style={type.quiet}>{at}</Text> : null}
+    {amount || at || action ? (
+      <View style={styles.foot}>
+        <View style={styles.at}>
+          {amount ? <Text style={type.title}>{amount}</Text> : null}
+          {at ? <Text style={type.quiet}>{at}</Text> : null}
+        </View>
+        {action ? (
+          <Pressable role="button" hitSlop={space.s} onPress={onPress} style={styles.action}>
+            <Text style={styles.caption}>{action}</Text>
+          </Pressable>
+        ) : null}
       </View>
-      {action ? (
-        <Pressable role="button" hitSlop={space.s} onPress={onPress} style={styles.action}>
-          <Text style={styles.caption}>{action}</Text>
-        </Pressable>
-      ) : null}
-    </View>
+    ) : null}
   </Card>
 );
 

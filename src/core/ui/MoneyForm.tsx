@@ -20,7 +20,7 @@ type Props = {
 /** Draws a transfer's form and runs it. What has been typed stays until the points have moved. */
 export function MoneyForm({way, preset, onClose}: Props) {
   const {busy, start} = useTransfer();
-  const {values, set, clear} = useForm<Record<string, string>>({...Object.fromEntries(way.fields.map(({name}) => [name, ''])), ...preset});
+  const {values, set, clear} = useForm<Record<string, string>>({...Object.fromEntries(way.fields.map(({name, value = ''}) => [name, value])), ...preset});
   const fields = way.fields
     .filter(({when}) => when?.(values) ?? true)
     .map(field => ({...(field.name === 'amount' && amountField), ...field, disabled: busy || field.disabled}));
@@ -38,7 +38,7 @@ export function MoneyForm({way, preset, onClose}: Props) {
         <Button caption={way.close ?? 'বন্ধ করুন'} color={colors.quiet} onPress={onClose ?? goBack} style={styles.button} />
         <Button caption={way.submit ?? 'সাবমিট করুন'} busy={busy} onPress={() => void start(way, values, after)} style={styles.button} />
       </View>
-      {way.notes?.map(note => (
+      {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>{note}</Text>
       ))}
     </>

@@ -9,7 +9,7 @@ import {queryClient} from '../queries';
 import {Failure, succeeded} from '../servers';
 import {currentUser, signOut, type UserRecord} from '../session';
 import {shared} from '../shared';
-import {ask} from './ask';
+import {ask, tell} from './ask';
 import {confirmByOtp} from './confirmByOtp';
 import type {Checks, FormField} from './Form';
 import {profileGate} from './profileGate';
@@ -35,9 +35,9 @@ export type Transfer<Name extends string = any, Found = any> = {
   /** The points that it spends. */
   from?: Pocket;
   intro?: string;
-  /** Those with `when` are there while it holds. */
-  fields: readonly (FormField<any> & {name: Name; when?: (typed: Record<string, string>) => boolean})[];
-  notes?: readonly string[];
+  /** `value` stands there from the start; a field with `when` is there while it holds. */
+  fields: readonly (FormField<any> & {name: Name; value?: string; when?: (typed: Record<string, string>) => boolean})[];
+  notes?: readonly string[] | ((typed: Typed<Name>) => readonly string[]);
   submit?: string;
   close?: string;
   /** Looks up the receiver; fails with a `Refusal` when there's none. */
@@ -83,9 +83,10 @@ async function tellUnknown(from: Pocket, user: UserRecord, before?: number) {
     ...(before === undefined ? [] : [`আগের ব্যালেন্স: ${showAmount(before)}`]),
     `বর্তমান ব্যালেন্স: ${showAmount(now)}`,
   ].join('\n');
-  if (await ask({title: 'ফলাফল জানা যায়নি', text, yes: 'হিস্ট্রি দেখুন', no: 'ঠিক আছে'})) {
-    openRoute('EarningHistoryScreen', {tableName: pockets[from].history});
-  }
+  const title = 'ফলাফল জানা যায়নি';
+  const tableName = pockets[from].history;
+  if (!tableName) await tell({title, text, yes: 'ঠিক আছে'});
+  else if (await ask({title, text, yes: 'হিস্ট্রি দেখুন', no: 'ঠিক আছে'})) openRoute('EarningHistoryScreen', {tableName});
 }
 
 /** What is about to be sent, below the last question. */
