@@ -31,8 +31,8 @@ export function useIntroVideos() {
   useEffect(() => {
     const poll = setInterval(async () => {
       if ((await plain.get('watchcomplete')) !== '1') return;
-      void reload();
-      await plain.set('watchcomplete', '0');
+      const {isError} = await reload();
+      if (!isError) await plain.set('watchcomplete', '0');
     }, 30_000);
     return () => clearInterval(poll);
   }, [reload]);
