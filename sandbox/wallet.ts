@@ -196,5 +196,8 @@ export const wallet: Answers = {
   },
   'GET other?getTransectionHistoryData': ask =>
     done({accountsHistory: page(movements(ask.state, memberOf(ask)!, pockets[ask.query.tableName]), ask.query.lastid).map(mainRow)}),
-  'POST /api/accountHistory': ask => page(movements(ask.state, memberOf(ask)!, 'balance'), ask.body.fetchId).map(secondRow),
+  'POST /api/accountHistory': ask => {
+    const rows = movements(ask.state, memberOf(ask)!, 'balance');
+    return page(rows.filter(({description}) => ask.body.fetchType !== 'cashpoint' || description === 'userSendtocashPoint'), ask.body.fetchId).map(secondRow);
+  },
 };
