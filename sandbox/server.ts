@@ -19,6 +19,12 @@ serve({
       sandbox.calm();
       return new Response('All is well again');
     }
+    // /suspend?id=1001
+    if (pathname === '/suspend') {
+      const member = sandbox.state.members.find(({user}) => user.id === Number(searchParams.get('id')));
+      if (member) member.user = {...member.user, status: 2};
+      return new Response(member ? 'Suspended' : 'No such member');
+    }
     // For browsers that start signed in.
     if (pathname === '/accounts') {
       const known = sandbox.state.members.map(({user, token}) => ({user, token}));

@@ -7,10 +7,10 @@ import {Form, useForm, type FormField} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {useAction} from '../core/ui/useAction';
+import {secretField} from './fields';
 import {askSignIn, changePassword} from './requests';
 
 const empty = {oldpassword: '', password: '', confirm_password: ''};
-const secret = {kind: 'secret', icon: 'lock-closed-outline', quietLabel: true} as const;
 
 /** Sets a new password, and has the member sign in with it. */
 export function ChangePassword() {
@@ -33,17 +33,13 @@ export function ChangePassword() {
   });
   const fields: FormField<typeof empty>[] = [
     {
-      name: 'oldpassword',
-      label: 'বর্তমান পাসওয়ার্ড',
-      ...secret,
+      ...secretField('oldpassword', 'বর্তমান পাসওয়ার্ড'),
       verdict: wrong && wrong === oldpassword ? false : undefined,
       hint: 'আপনার বর্তমান পাসওয়ার্ডটি সঠিক নয়।',
     },
-    {name: 'password', label: 'নতুন পাসওয়ার্ড', ...secret, rule: text => text.trim().length >= 6, hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিট হতে হবে।'},
+    {...secretField('password', 'নতুন পাসওয়ার্ড'), rule: text => text.trim().length >= 6, hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিট হতে হবে।'},
     {
-      name: 'confirm_password',
-      label: 'আবার নতুন পাসওয়ার্ড',
-      ...secret,
+      ...secretField('confirm_password', 'আবার নতুন পাসওয়ার্ড'),
       rule: (text, others) => text === others.password,
       hint: 'নতুন পাসওয়ার্ড ২টি একই হয়নি।',
     },

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {openRoute} from '../core/openRoute';
+import {StyleSheet, Text, View} from 'react-native';
 import {profileVerified, type ProfileSection} from '../core/profile';
 import {useUser, type UserRecord} from '../core/session';
+import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
-import {colors, depth, radius, space, type} from '../core/ui/tokens';
+import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {refreshUser} from '../core/user';
 import {Complete} from './Complete';
@@ -33,32 +33,21 @@ function SectionRow({section, user}: {section: ProfileSection; user: UserRecord}
   const percent = profileVerified(user, section);
   const complete = percent === 100;
   const color = complete ? colors.accent : colors.primary;
-  return (
-    <Pressable role="button" onPress={() => openRoute(route)} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
-      <Text style={[type.title, styles.title]}>{row}</Text>
-      <View style={styles.state}>
-        <Text style={[type.quiet, {color}]}>{complete ? 'Complete' : 'Incomplete'}</Text>
-        <Text style={type.quiet}>{percent}%</Text>
+  const state = (
+    <View style={styles.state}>
+      <View>
+        <Text style={[type.quiet, styles.right, {color}]}>{complete ? 'Complete' : 'Incomplete'}</Text>
+        <Text style={[type.quiet, styles.right]}>{percent}%</Text>
       </View>
       <Ionicons name={complete ? 'thumbs-up' : 'thumbs-down'} size={22} color={color} />
-    </Pressable>
+    </View>
   );
+  return <MenuRow title={row} to={route} end={state} />;
 }
 
 const styles = StyleSheet.create({
   page: {gap: 0, padding: 0},
   rows: {gap: space.m, padding: space.m},
-  row: {
-    minHeight: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.l,
-    borderRadius: radius.s,
-    backgroundColor: colors.white,
-    ...depth.card,
-  },
-  pressed: {opacity: 0.6},
-  title: {flex: 1},
-  state: {alignItems: 'flex-end'},
+  state: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  right: {textAlign: 'right'},
 });

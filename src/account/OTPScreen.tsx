@@ -42,7 +42,11 @@ export function OTPScreen() {
       <Text style={[type.body, styles.text]}>আপনার মোবাইল নাম্বারে পাঠানো ৬ ডিজিটের কোডটি লিখুন।</Text>
       <DigitBoxes label="ওটিপি" length={6} value={digits} onChange={setDigits} />
       <Button caption="সামনে এগিয়ে যান.." busy={checking} onPress={check} style={styles.button} />
-      {waiting ? <Text style={type.quiet}>ওটিপি আসেনি? অপেক্ষা করুন</Text> : <Button caption="পুণরায় ওটিপি পাঠান" color={colors.action} busy={sending} onPress={again} />}
+      {waiting ? (
+        <Text style={type.quiet}>ওটিপি আসেনি? অপেক্ষা করুন</Text>
+      ) : (
+        <Button caption="পুণরায় ওটিপি পাঠান" color={colors.action} busy={sending} onPress={again} />
+      )}
     </Page>
   );
 }

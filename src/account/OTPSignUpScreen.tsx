@@ -5,21 +5,12 @@ import {firstFailure, Form, useForm, type FormField} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {mobileField} from './fields';
 import {findAccount, forgetRegistration, sendRegistrationOtp} from './requests';
 import {Welcome} from './Welcome';
 
 const empty = {mobileno: ''};
-const fields: FormField<typeof empty>[] = [
-  {
-    name: 'mobileno',
-    label: 'মোবাইল নাম্বার',
-    quietLabel: true,
-    icon: 'call-outline',
-    kind: 'phone',
-    rule: number => number.length === 11,
-    hint: 'মোবাইল নাম্বার ১১ ডিজিট হতে হবে।',
-  },
-];
+const fields: FormField<typeof empty>[] = [mobileField('mobileno', 'মোবাইল নাম্বার ১১ ডিজিট হতে হবে।')];
 
 /** The first step of joining: a number that no account has yet. */
 export function OTPSignUpScreen() {

@@ -10,36 +10,20 @@ import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
+import {mobileField, secretField} from './fields';
 import {changePassword, findAccount, forgetRegistration} from './requests';
 
 const empty = {mobileno: '', otp: '', password: '', confirm: ''};
-type Values = typeof empty;
 
-const numberField: FormField<Values> = {
-  name: 'mobileno',
-  label: 'মোবাইল নাম্বার',
-  quietLabel: true,
-  icon: 'call-outline',
-  kind: 'phone',
-  rule: number => number.length >= 11,
-  hint: 'মোবাইল নাম্বার অবশ্যই ১১ ডিজিটের হতে হবে।',
-};
-const passwordFields: FormField<Values>[] = [
+const numberFields: FormField<typeof empty>[] = [mobileField('mobileno', 'মোবাইল নাম্বার অবশ্যই ১১ ডিজিটের হতে হবে।')];
+const passwordFields: FormField<typeof empty>[] = [
   {
-    name: 'password',
-    label: 'নতুন পাসওয়ার্ড লিখুন',
-    quietLabel: true,
-    icon: 'lock-closed-outline',
-    kind: 'secret',
+    ...secretField('password', 'নতুন পাসওয়ার্ড লিখুন'),
     rule: password => password.trim().length >= 6,
     hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিটের হতে হবে।',
   },
   {
-    name: 'confirm',
-    label: 'পুনরায় নতুন পাসওয়ার্ড লিখুন',
-    quietLabel: true,
-    icon: 'lock-closed-outline',
-    kind: 'secret',
+    ...secretField('confirm', 'পুনরায় নতুন পাসওয়ার্ড লিখুন'),
     rule: (confirm, {password}) => confirm === password,
     hint: 'পাসওয়ার্ড ২টি ম্যাচ করেনি।',
   },
@@ -80,7 +64,7 @@ export function PasswordReset({close}: {close: () => void}) {
         ) : (
           <>
             <Text style={type.body}>আপনার কিভো একাউন্ট এর মোবাইল নাম্বারটি লিখুন। </Text>
-            <Form fields={[numberField]} values={values} set={set} />
+            <Form fields={numberFields} values={values} set={set} />
           </>
         )}
         <View style={styles.buttons}>

@@ -5,6 +5,7 @@ import {Card} from '../core/ui/Card';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {mobileField, secretField} from './fields';
 import {agreed, postPin, refuse, type Entrant} from './pin';
 
 const empty = {forgetpinmobile: '', inputotp: '', newpin: '', repeated: ''};
@@ -14,17 +15,7 @@ const steps: Record<'number' | 'pin', {title: string; text: string; fields: Form
   number: {
     title: 'পিন উদ্ধার করুন',
     text: 'আপনার কিভো একাউন্ট এর মোবাইল নাম্বারটি লিখুন। ',
-    fields: [
-      {
-        name: 'forgetpinmobile',
-        label: 'মোবাইল নাম্বার',
-        quietLabel: true,
-        icon: 'call-outline',
-        kind: 'phone',
-        rule: number => number.length === 11,
-        hint: 'মোবাইল নাম্বার অবশ্যই ১১ ডিজিটের হতে হবে।',
-      },
-    ],
+    fields: [mobileField('forgetpinmobile', 'মোবাইল নাম্বার অবশ্যই ১১ ডিজিটের হতে হবে।')],
     back: 'বন্ধ করুন',
     go: 'ওটিপি পাঠান',
   },
@@ -42,26 +33,8 @@ const steps: Record<'number' | 'pin', {title: string; text: string; fields: Form
         rule: otp => otp.length === 6,
         hint: 'ওটিপি নাম্বার অবশ্যই ৬ ডিজিটের হতে হবে।',
       },
-      {
-        name: 'newpin',
-        label: 'নতুন পিন লিখুন',
-        quietLabel: true,
-        icon: 'lock-closed-outline',
-        kind: 'pin',
-        maxLength: 4,
-        rule: pin => pin.length === 4,
-        hint: '৪ ডিজিটের পিন সেট করুন',
-      },
-      {
-        name: 'repeated',
-        label: 'একই পিন আবার লিখুন',
-        quietLabel: true,
-        icon: 'lock-closed-outline',
-        kind: 'pin',
-        maxLength: 4,
-        rule: (repeated, {newpin}) => repeated === newpin,
-        hint: 'পিন ২টি ম্যাচ করেনি।',
-      },
+      {...secretField('newpin', 'নতুন পিন লিখুন', 'pin'), maxLength: 4, rule: pin => pin.length === 4, hint: '৪ ডিজিটের পিন সেট করুন'},
+      {...secretField('repeated', 'একই পিন আবার লিখুন', 'pin'), maxLength: 4, rule: (pin, {newpin}) => pin === newpin, hint: 'পিন ২টি ম্যাচ করেনি।'},
     ],
     back: 'বাতিল করুন',
     go: 'সাবমিট করুন',

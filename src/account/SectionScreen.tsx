@@ -1,25 +1,23 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/openRoute';
 import type {Photo} from '../core/photos';
 import {filled, profileVerified, sectionRecord, type ProfileSection} from '../core/profile';
-import {fileAddress} from '../core/servers';
-import {keepUser, useUser, type UserRecord} from '../core/session';
+import {keepUser, useUser} from '../core/session';
 import {ask} from '../core/ui/ask';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
-import {Form} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
-import {showPictures} from '../core/ui/showPictures';
 import {toast} from '../core/ui/toast';
-import {colors, radius, space, type} from '../core/ui/tokens';
+import {colors, space, type} from '../core/ui/tokens';
 import {accepted, Refusal, useAction} from '../core/ui/useAction';
 import {refreshUser} from '../core/user';
 import {Complete} from './Complete';
 import {isVerified, ProfileHead} from './ProfileHead';
 import {sendPicture, type SaveAnswer} from './requests';
+import {Inputs, Rows} from './SectionFields';
 import {sections, type Section, type Values} from './sections';
 
 const order = Object.keys(sections) as ProfileSection[];
@@ -82,7 +80,11 @@ export const sectionScreen = (name: ProfileSection) =>
                 </Pressable>
               ) : null}
             </View>
-            {changes ? <Inputs section={section} values={values} set={more => setChanges({...changes, ...more})} send={send} /> : <Rows section={section} user={user} values={values} />}
+            {changes ? (
+              <Inputs section={section} values={values} set={more => setChanges({...changes, ...more})} send={send} />
+            ) : (
+              <Rows section={section} user={user} values={values} />
+            )}
           </Card>
           {changes ? (
             <View style={styles.buttons}>
@@ -97,57 +99,10 @@ export const sectionScreen = (name: ProfileSection) =>
     );
   };
 
-const Rows = ({section, user, values}: {section: Section; user: UserRecord; values: Values}) =>
-  section.fields.map(({name, label, icon, kind, shows}) => {
-    const value = shows ? shows(values, user) : values[name];
-    if (value === null && shows) return null;
-    const uri = kind === 'photo' && value ? fileAddress('nid', value) : undefined;
-    return (
-      <View key={name} style={styles.row}>
-        <Ionicons name={icon} size={22} color={colors.accent} />
-        <View style={styles.fill}>
-          <Text style={[type.quiet, styles.label]}>{label}</Text>
-          {uri ? (
-            <Pressable role="button" aria-label={label} onPress={() => showPictures([uri], {noSaving: true})}>
-              <Image source={{uri}} style={styles.picture} />
-            </Pressable>
-          ) : (
-            <Text selectable style={type.body}>{value}</Text>
-          )}
-        </View>
-      </View>
-    );
-  });
-
-type InputsProps = {section: Section; values: Values; set: (changes: Values) => void; send: (photo: Photo, side: 'front' | 'back') => void};
-
-/** The table's inputs. Several choices are stored as one text; a picture goes up at once. */
-function Inputs({section: {fields, Inputs: Special}, values, set, send}: InputsProps) {
-  if (Special) return <Special values={values} set={set} />;
-  const entered = fields.map(({name, kind}) => {
-    const value = values[name] ?? '';
-    return [name, kind === 'choices' ? String(value).split(/,+/).filter(Boolean) : value];
-  });
-  const change = ([[name, value]]: [string, any][]) => {
-    if (value?.uri) send(value, name === 'nidFront' ? 'front' : 'back');
-    else set({[name]: Array.isArray(value) ? value.join(',') : value});
-  };
-  return (
-    <Form
-      fields={fields.filter(({fixed}) => !fixed).map(field => (field.kind === 'photo' && values[field.name] ? {...field, stored: fileAddress('nid', values[field.name])} : field))}
-      values={Object.fromEntries(entered)}
-      set={changes => change(Object.entries(changes))}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   page: {gap: 0, padding: 0},
   content: {gap: space.m, padding: space.m},
   title: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   fill: {flex: 1},
   buttons: {flexDirection: 'row', gap: space.m},
-  row: {flexDirection: 'row', gap: space.m, paddingVertical: space.xs},
-  label: {fontWeight: 'bold'},
-  picture: {height: 200, marginTop: space.xs, borderRadius: radius.s, backgroundColor: colors.screen},
 });

@@ -5,7 +5,7 @@ const rows: MenuRowProps[] = [
   {title: 'Last Login History', icon: 'location-outline', to: 'MyLocationHistory'},
   {title: 'Seceurity Settings', icon: 'shield-outline', to: 'ChangePassword'},
   {title: 'Permission Settings', icon: 'checkbox-outline', to: 'SettingsPermissionScreen'},
-  {title: 'Langauge Settings', icon: 'language-outline', end: 'language-outline', onPress: () => {}},
+  {title: 'Langauge Settings', icon: 'language-outline', end: 'language-outline'},
   {title: 'Notification Settings', icon: 'notifications-outline', to: 'SettingsNotificationScreen'},
 ];
 

@@ -8,6 +8,7 @@ import {present} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {failureText, useAction} from '../core/ui/useAction';
+import {mobileField, secretField} from './fields';
 import {PasswordReset} from './PasswordReset';
 import {awaitingPin} from './pin';
 import {askSignIn, forgetRegistration} from './requests';
@@ -15,24 +16,8 @@ import {Welcome} from './Welcome';
 
 const empty = {mobileno: '', password: ''};
 const fields: FormField<typeof empty>[] = [
-  {
-    name: 'mobileno',
-    label: 'মোবাইল নাম্বার',
-    quietLabel: true,
-    icon: 'call-outline',
-    kind: 'phone',
-    rule: number => number.length >= 11,
-    hint: 'মোবাইল নাম্বার ১১ ডিজিট হতে হবে।',
-  },
-  {
-    name: 'password',
-    label: 'পাসওয়ার্ড',
-    quietLabel: true,
-    icon: 'lock-closed-outline',
-    kind: 'secret',
-    rule: password => password.trim().length >= 2,
-    hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিট হতে হবে।',
-  },
+  mobileField('mobileno', 'মোবাইল নাম্বার ১১ ডিজিট হতে হবে।'),
+  {...secretField('password', 'পাসওয়ার্ড'), rule: password => password.trim().length >= 2, hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিট হতে হবে।'},
 ];
 
 const stays = {hideAfter: Infinity};

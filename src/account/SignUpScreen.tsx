@@ -9,16 +9,16 @@ import {firstFailure, Form, useForm, type FormField} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {secretField} from './fields';
 import {forgetRegistration, greet, isMember, register} from './requests';
 import {Welcome} from './Welcome';
 
 const empty = {username: '', password: '', confirm_password: '', bussinessNumber: ''};
 const long = (text: string, least: number) => text.trim().length >= least;
-const secret = {kind: 'secret', icon: 'lock-closed-outline', quietLabel: true} as const;
 const fields: FormField<typeof empty>[] = [
   {name: 'username', label: 'আপনার নাম লিখুন', quietLabel: true, icon: 'person-outline', rule: name => long(name, 2), hint: 'নাম অবশ্যই লিখতে হবে.!!'},
-  {name: 'password', label: 'পাসওয়ার্ড দিন', ...secret, rule: password => long(password, 6), hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিটের হতে হবে।.!!'},
-  {name: 'confirm_password', label: 'পুনরায় পাসওয়ার্ড দিন', ...secret},
+  {...secretField('password', 'পাসওয়ার্ড দিন'), rule: password => long(password, 6), hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিটের হতে হবে।.!!'},
+  secretField('confirm_password', 'পুনরায় পাসওয়ার্ড দিন'),
 ];
 
 /** The last step of joining: who the new member is, and who invited them. */

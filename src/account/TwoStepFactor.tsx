@@ -18,11 +18,8 @@ import {PinRecovery} from './PinRecovery';
 export function TwoStepFactor() {
   const entrant = awaitingPin.use();
   useEffect(() => () => awaitingPin.set(null), []);
-  return (
-    <Page>
-      {entrant ? <PinStep entrant={entrant} /> : <Message text="প্রথমে মোবাইল নাম্বার এবং পাসওয়ার্ড দিন।" action="লগইন করুন" onPress={() => openRoute('SignInScreen')} />}
-    </Page>
-  );
+  const start = <Message text="প্রথমে মোবাইল নাম্বার এবং পাসওয়ার্ড দিন।" action="লগইন করুন" onPress={() => openRoute('SignInScreen')} />;
+  return <Page>{entrant ? <PinStep entrant={entrant} /> : start}</Page>;
 }
 
 const SET = 1, ENTER = 2;

@@ -3,6 +3,7 @@ import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {beMember, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {openSettings} from '../core/device/links';
 import {navigation} from '../core/openRoute';
+import type {Photo} from '../core/photos';
 import {profileVerified} from '../core/profile';
 import {currentUser} from '../core/session';
 import {getLocalStorageData, parse} from '../core/store';
@@ -11,7 +12,7 @@ import {gesturesOf, type Face} from './faces';
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: async () => ({assets: [{uri: 'file:///card.png', mimeType: 'image/png'}]})}));
 jest.mock('../core/device/addFile', () => ({
-  addFile: async (form: FormData, field: string, {name, type: kind}: {name: string; type: string}) => form.append(field, new Blob(['picture'], {type: kind}), name),
+  addFile: async (form: FormData, field: string, photo: Photo) => form.append(field, new Blob(['picture'], {type: photo.type}), photo.name),
 }));
 jest.mock('../core/device/links', () => ({openSettings: jest.fn()}));
 jest.mock('expo-camera', () => ({CameraView: 'CameraView', useCameraPermissions: () => [mockPermission, mockAsk]}));

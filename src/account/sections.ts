@@ -157,7 +157,14 @@ export const sections: Record<ProfileSection, Section> = {
         hint: 'Mobile Number must be 11 digit.!!',
       },
       {name: 'nomineeNid', label: 'Nominee NID :', placeholder: 'Nominee NID', ...nid},
-      {name: 'nomineeRelation', label: 'Relation with :', placeholder: 'Relation with', icon: 'people-outline', rule: some, hint: "Relation  can't be empty.!!"},
+      {
+        name: 'nomineeRelation',
+        label: 'Relation with :',
+        placeholder: 'Relation with',
+        icon: 'people-outline',
+        rule: some,
+        hint: "Relation  can't be empty.!!",
+      },
     ],
   },
   additional: {

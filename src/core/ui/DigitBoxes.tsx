@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   },
   next: {borderWidth: 2, borderColor: colors.accent},
   digit: {fontSize: font.large, fontWeight: 'bold', color: colors.text},
-  input: {...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent'},
+  input: {...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, outlineStyle: 'solid', color: 'transparent'},
 });

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import type {ReactElement} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
 import {openRoute} from '../openRoute';
 import type {IconName} from './Field';
@@ -9,8 +10,8 @@ export type MenuRowProps = {
   icon?: IconName;
   /** Behind the title, such as a percentage. */
   note?: string;
-  /** At the row's end, where it leads nowhere. */
-  end?: IconName;
+  /** At the row's end, in place of the arrow: an icon or a control. */
+  end?: IconName | ReactElement;
   /** The route that it opens, or what else it does. */
   to?: keyof ReactNavigation.RootParamList;
   onPress?: () => void;
@@ -18,11 +19,15 @@ export type MenuRowProps = {
 
 /** A row that leads on. A menu is a list of these. */
 export const MenuRow = ({title, icon, note, end = 'chevron-forward', to, onPress}: MenuRowProps) => (
-  <Pressable role="button" onPress={onPress ?? (() => openRoute(to as 'Home'))} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+  <Pressable
+    role={onPress || to ? 'button' : undefined}
+    disabled={!onPress && !to}
+    onPress={onPress ?? (() => openRoute(to as 'Home'))}
+    style={({pressed}) => [styles.row, pressed && styles.pressed]}>
     {icon ? <Ionicons name={icon} size={24} color={colors.accent} /> : null}
     <Text style={[type.body, styles.title]}>{title}</Text>
     {note ? <Text style={type.quiet}>{note}</Text> : null}
-    <Ionicons name={end} size={20} color={colors.quiet} />
+    {typeof end === 'string' ? <Ionicons name={end} size={20} color={colors.quiet} /> : end}
   </Pressable>
 );
 
