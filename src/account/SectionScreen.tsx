@@ -81,7 +81,7 @@ export const sectionScreen = (name: ProfileSection) =>
               ) : null}
             </View>
             {changes ? (
-              <Inputs section={section} values={values} set={more => setChanges({...changes, ...more})} send={send} />
+              <Inputs section={section} values={values} set={more => setChanges(old => old && {...old, ...more})} send={send} />
             ) : (
               <Rows section={section} user={user} values={values} />
             )}
