@@ -18,9 +18,9 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Loads on opening; keeps what it has when a reload fails. */
-export function useLoad<T>(key: QueryKey, load: () => Promise<T>, {enabled = true} = {}) {
-  const {data, isFetching, isError, refetch} = useQuery({queryKey: key, queryFn: load, enabled});
+/** Loads on opening; keeps what it has when a reload fails. What is loaded `once` is there for whoever opens next. */
+export function useLoad<T>(key: QueryKey, load: () => Promise<T>, {enabled = true, once = false} = {}) {
+  const {data, isFetching, isError, refetch} = useQuery({queryKey: key, queryFn: load, enabled, staleTime: once ? Infinity : 0});
   return {data, busy: isFetching, failed: isError, reload: refetch};
 }
 

@@ -17,7 +17,7 @@ const safe: AccountRegulation = {regulation: 1};
 /** How the platform rates the account, and the way to what it says about it. */
 export function AccountBar() {
   const id = useUser()?.id;
-  const {data, reload} = useLoad(['home', 'account', id], () => getUserAccountStatus(id!), {enabled: id !== undefined});
+  const {data, reload} = useLoad(['home', 'account', id], () => getUserAccountStatus(id!), {enabled: id !== undefined, once: true});
   const account = data ?? safe;
   const quality = qualities[account.regulation];
   if (!quality) return null;

@@ -8,10 +8,10 @@ import {failureText} from '../core/ui/useAction';
 import {AccountBar} from './AccountBar';
 import {PinnedPosts, WantedPosts} from './FeedStrips';
 import {HomeFrame} from './HomeFrame';
-import {links} from './links';
+import {links, moreServices} from './links';
 import {NavigateScreen} from './NavigateScreen';
 import {OutletPictures} from './OutletPictures';
-import {Banner, Bar, member, moreServices, soon, Tiles, type Tile} from './pieces';
+import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
 import {getSpSellarInfo, memberSuggestions} from './requests';
 
 type Name = keyof ReactNavigation.RootParamList;

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type {ReactElement} from 'react';
+import {useContext, type ReactElement} from 'react';
 import {FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {queryClient, useLoad} from '../core/queries';
 import {fileAddress} from '../core/servers';
@@ -9,13 +9,14 @@ import {colors, depth, font, radius, space, type} from '../core/ui/tokens';
 import {NavigateScreen} from './NavigateScreen';
 import {Bar, Heading} from './pieces';
 import {pinnedPosts, wantedPosts, type FeedPost} from './requests';
+import {Stands} from './useHome';
 
 const PINS = ['home', 'pins'];
 
 /** The community's feed: a place to write, and the posts that the staff have pinned. */
 export function PinnedPosts() {
   const user = useUser();
-  const {data: pins = []} = useLoad(PINS, pinnedPosts);
+  const {data: pins = []} = useLoad(PINS, pinnedPosts, {enabled: useContext(Stands), once: true});
   const write = async () => (await import('./choosePost')).choosePost();
   const options = async (post: FeedPost) => {
     const {offerUnpin} = await import('./offerUnpin');
@@ -41,7 +42,7 @@ export function PinnedPosts() {
 
 /** What members are looking for. */
 export function WantedPosts() {
-  const {data: posts = []} = useLoad(['home', 'wanted'], wantedPosts);
+  const {data: posts = []} = useLoad(['home', 'wanted'], wantedPosts, {enabled: useContext(Stands), once: true});
   return (
     <View style={styles.box}>
       <Heading icon="search" title="চাহিদা পূরণ" line="(আপনার কোনো প্রোডাক্ট প্রয়োজন হলে এখানে পোস্ট করুন)" onPress={() => NavigateScreen('OnDemandFeed')} />
@@ -50,17 +51,18 @@ export function WantedPosts() {
   );
 }
 
-const Strip = ({posts, card}: {posts: FeedPost[]; card: (post: FeedPost) => ReactElement}) => (
-  <FlatList
-    horizontal
-    data={posts}
-    keyExtractor={({id}) => String(id)}
-    renderItem={({item}) => card(item)}
-    initialNumToRender={4}
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={styles.strip}
-  />
-);
+const Strip = ({posts, card}: {posts: FeedPost[]; card: (post: FeedPost) => ReactElement}) =>
+  posts.length ? (
+    <FlatList
+      horizontal
+      data={posts}
+      keyExtractor={({id}) => String(id)}
+      renderItem={({item}) => card(item)}
+      initialNumToRender={4}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    />
+  ) : null;
 
 /** A member's picture, which opens when there is one. */
 function Face({pic, size}: {pic?: string; size: number}) {

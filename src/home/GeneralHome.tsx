@@ -3,9 +3,9 @@ import {ASSOCIATE, currentUser, CUSTOMER} from '../core/session';
 import {PopularCategories} from '../core/ui/PopularCategories';
 import type {Product} from '../core/ui/ProductCard';
 import {HomeFrame} from './HomeFrame';
-import {links} from './links';
+import {links, moreServices} from './links';
 import {OutletPictures} from './OutletPictures';
-import {Banner, Bar, member, moreServices, soon, Tiles, type Tile} from './pieces';
+import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
 import {suggestions} from './requests';
 
 const to = (name: keyof ReactNavigation.RootParamList) => () => openRoute(name as 'Home');

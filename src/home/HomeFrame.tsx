@@ -11,7 +11,7 @@ import {useNoticeBoard} from '../core/ui/useNoticeBoard';
 import {usePriceRole} from '../core/ui/usePriceRole';
 import {refreshUser} from '../core/user';
 import {moreSuggestions} from './requests';
-import {useHome} from './useHome';
+import {Stands, useHome} from './useHome';
 
 type Props = {
   /** Banners, tiles and strips above the products, each with a key. */
@@ -51,7 +51,9 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greet, ch
 
   return (
     <View style={styles.page}>
-      <ProductGrid ref={grid} list={list} role={resellers ? role : 0} head={head} onOpen={onOpen} onRefresh={refresh} />
+      <Stands value={stands}>
+        <ProductGrid ref={grid} list={list} role={resellers ? role : 0} head={head} onOpen={onOpen} onRefresh={refresh} />
+      </Stands>
       <Pressable role="button" onPress={help} style={styles.help}>
         <Image source={require('../../assets/support.png')} style={styles.picture} />
         <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>

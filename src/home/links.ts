@@ -21,3 +21,5 @@ export const links = (guarded: (action: () => unknown) => () => unknown, questio
   {title: 'প্রশ্ন এবং উত্তর', icon: 'chatbubbles', look: 'sun', press: questions},
   {title: 'ইনকাম রিভিউ', icon: '৳', look: 'amber', press: incomeReview},
 ];
+
+export const moreServices = async () => (await import('./showMoreServices')).showMoreServices();

@@ -14,8 +14,6 @@ export const member = (action: () => unknown) => () => (currentUser() ? action()
 /** For what is announced and not offered yet. */
 export const soon = (text = 'এই ফিচারটি প্রক্রিয়াধীন রয়েছে') => () => toast.warn(text);
 
-export const moreServices = async () => (await import('./showMoreServices')).showMoreServices();
-
 const looks = {
   rose: ['#DE3163', '#DE3163', '#E043B7'],
   amber: ['#F5B041', '#F63F00', '#F6C000'],

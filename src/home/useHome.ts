@@ -1,5 +1,5 @@
 import {useFocusEffect, useIsFocused} from '@react-navigation/native';
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {createContext, useCallback, useEffect, useRef, useState} from 'react';
 import {BackHandler, Linking} from 'react-native';
 import {openRoute} from '../core/openRoute';
 import {Settoken} from '../core/push';
@@ -47,9 +47,12 @@ function follow(link: string | null) {
   shopLinks[pathname](searchParams);
 }
 
+/** Whether the first products are there or can't be had: what lies further down asks for its own after that. */
+export const Stands = createContext(false);
+
 /**
- * What both home screens do beside showing themselves. `stands` says that the first products are there or can't be
- * had: all else waits for it. `greet` runs then, while the screen is in view; true is given once it's over.
+ * What both home screens do beside showing themselves. Once it stands, `greet` runs, while the
+ * screen is in view; true is given when that's over.
  */
 export function useHome(stands: boolean, greet?: () => Promise<unknown>) {
   const id = useUser()?.id;

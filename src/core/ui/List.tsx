@@ -1,5 +1,5 @@
 import {useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
-import type {ReactElement, Ref} from 'react';
+import {useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps} from 'react-native';
 import type {Row} from '../lists';
 import {queryClient} from '../queries';
@@ -46,13 +46,14 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     },
     enabled,
   });
-  const {hasNextPage, isFetching, isError, fetchNextPage, refetch} = query;
+  const {data, hasNextPage, isFetching, isError, fetchNextPage, refetch} = query;
+  const rows = useMemo(() => data?.pages.flat(), [data]);
   return {
-    rows: query.data?.pages.flat(),
+    rows,
     busy: isFetching,
     failed: isError,
     /** For the list's end. It lets a failure be: the end is reached again and again while the list changes below it. */
-    more: () => void (hasNextPage && !isFetching && !isError && fetchNextPage()),
+    more: () => void (hasNextPage && !isFetching && !isError && fetchNextPage({cancelRefetch: false})),
     again: () => void (hasNextPage ? fetchNextPage() : refetch()),
     reload: () => {
       // A pull asks for the first page alone, not for all that were scrolled through.

@@ -1,5 +1,6 @@
 import {isValidElement, memo, useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, RefreshControl, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {Button} from './Button';
 import {List, type usePagedList} from './List';
 import {Loader} from './Loader';
 import {Message} from './Message';
@@ -22,10 +23,11 @@ type Line = ReactElement | Product[];
 const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length / 2)}, (_, pair) => rows.slice(pair * 2, pair * 2 + 2));
 
 /** Products two by two, page after page. */
-export function ProductGrid({list: {rows, busy, failed, more, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
+export function ProductGrid({list: {rows, busy, failed, more, again, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
-    if (rows?.length) return busy ? <LoadingRow /> : null;
+    if (rows?.length && busy) return <LoadingRow />;
+    if (rows?.length) return failed ? <Button caption="আরও দেখুন" onPress={again} style={styles.more} /> : null;
     if (failed && !busy) return <Message text="পণ্যগুলো আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
   };
@@ -75,6 +77,7 @@ const styles = StyleSheet.create({
   content: {flexGrow: 1, paddingBottom: space.xl},
   pair: {flexDirection: 'row', gap: space.s, paddingHorizontal: space.s, paddingTop: space.s},
   blank: {flex: 1},
+  more: {margin: space.m},
   loading: {alignItems: 'center', gap: space.xs, padding: space.m},
   waiting: {flexDirection: 'row', justifyContent: 'center', gap: space.xs},
 });
