@@ -14,9 +14,10 @@ journey('a guest reads the privacy policy and comes back', 'guest', '/', async p
 });
 
 for (const [role, last] of [['customer', 'লাইভ চ্যাট'], ['associate', 'লাইভ চ্যাট'], ['staff', 'এডমিন']] as const) {
-  journey(`the tabs of a ${role}`, role, '/', async page => {
+  journey(`the tabs: ${role}`, role, '/Course', async page => {
     await tab(page, last).waitFor();
-    for (const name of ['কোর্স', 'ফ্রিল্যান্সার', 'প্রফেশনাল', 'হোম']) {
+    // Home comes last, since a notice may open there.
+    for (const name of ['ফ্রিল্যান্সার', 'প্রফেশনাল', last, 'হোম']) {
       await tab(page, name).click();
       assert.equal(await tab(page, name).getAttribute('aria-selected'), 'true');
     }
