@@ -57,7 +57,7 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
   if (!root.routeNames.includes(path[0])) path = placeOf('SignIn')!;
   const [first, ...rest] = path;
   const target = rest.reduceRight<object | undefined>((inner, screen) => ({screen, params: inner, pop: true, initial: false}), params as object | undefined);
-  navigation.dispatch(CommonActions.navigate({name: first, params: target, pop: true}));
+  navigation.dispatch(CommonActions.navigate(first, target, {pop: true}));
 }
 
 export const goBack = () => {

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type {ReactNode} from 'react';
+import {useRef, useState, type ReactNode} from 'react';
 import {KeyboardAvoidingView, Pressable, RefreshControl, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {goBack} from '../openRoute';
 import {Header} from './Header';
@@ -19,25 +19,30 @@ type Props = {
 };
 
 /** The frame of a screen: its background, its margins, and scrolling that keeps the field in view above the keyboard. */
-export const Page = ({children, header, title, refresh, still, style}: Props) => (
-  <View style={styles.page}>
-    {header ? <Header /> : null}
-    {title ? <TitleBar title={title} /> : null}
-    {still ? (
-      <View style={[styles.fill, style]}>{children}</View>
-    ) : (
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, style]}
-          refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
-          {children}
-        </ScrollView>
-      </KeyboardAvoidingView>
-    )}
-  </View>
-);
+export function Page({children, header, title, refresh, still, style}: Props) {
+  const page = useRef<View>(null);
+  // The keyboard tells its place on the phone's screen, the page knows only its own.
+  const [top, setTop] = useState(0);
+  return (
+    <View ref={page} onLayout={() => page.current?.measureInWindow((_, y) => setTop(y))} style={styles.page}>
+      {header ? <Header /> : null}
+      {title ? <TitleBar title={title} /> : null}
+      {still ? (
+        <View style={[styles.fill, style]}>{children}</View>
+      ) : (
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.content, style]}
+            refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
+            {children}
+          </ScrollView>
+        </KeyboardAvoidingView>
+      )}
+    </View>
+  );
+}
 
 const TitleBar = ({title}: {title: string}) => (
   <View style={styles.bar}>
