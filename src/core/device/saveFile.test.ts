@@ -1,5 +1,7 @@
 import {FileDownload} from './saveFile';
 
+jest.unmock('./saveFile');
+
 /** The phone's files and its album. */
 const mockPhone = {allowed: true, online: true, folders: [] as string[], album: [] as string[], told: [] as string[]};
 
