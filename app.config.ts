@@ -2,6 +2,10 @@ import type {ExpoConfig} from 'expo/config';
 import {AndroidConfig, withAndroidManifest} from 'expo/config-plugins';
 import {version} from './package.json';
 
+/** Pages of the web shop that the app opens in the browser's place; the home screens know where each leads. */
+const shopPages = ['/product', '/productdetails', '/sectioned', '/shophome', '/pending'];
+const {hostname: host} = new URL(process.env.EXPO_PUBLIC_WEB ?? 'http://localhost:4100');
+
 const config: ExpoConfig = {
   name: 'Kivo',
   slug: 'kivo',
@@ -12,6 +16,9 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   android: {
     package: 'com.kivo.app',
+    intentFilters: [
+      {action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: shopPages.map(path => ({scheme: 'https', host, path}))},
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/icon-front.png',
       monochromeImage: './assets/icon-front.png',

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   caption: {marginTop: -space.xs, paddingHorizontal: space.s, borderRadius: radius.s, fontSize: font.tiny, color: colors.text, backgroundColor: colors.white, ...depth.card},
   notice: {
     position: 'absolute',
-    top: '45%',
+    top: '52%',
     right: 0,
     minHeight: 40,
     justifyContent: 'center',

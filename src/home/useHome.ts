@@ -51,8 +51,8 @@ function follow(link: string | null) {
 export const Stands = createContext(false);
 
 /**
- * What both home screens do beside showing themselves. Once it stands, `greet` runs, while the
- * screen is in view; true is given when that's over.
+ * What both home screens do beside showing themselves. Once a screen stands and is in view, `greet` runs; true is given
+ * when that's over.
  */
 export function useHome(stands: boolean, greet?: () => Promise<unknown>) {
   const id = useUser()?.id;

@@ -36,6 +36,8 @@ export function ProductGrid({list: {rows, busy, failed, more, again, reload}, ro
       ref={ref}
       data={[...head, ...pairs]}
       initialNumToRender={6}
+      // Pictures further off would come before what the first view asks for.
+      windowSize={5}
       // Products may come twice, so their ids are no keys.
       keyExtractor={(line, index) => (isValidElement(line) ? String(line.key) : String(index - head.length))}
       renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} role={role} onOpen={onOpen} />)}
