@@ -51,6 +51,8 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
   return {
     rows,
     busy: isFetching,
+    /** Loading the first page anew, below what is shown. */
+    renewing: query.isRefetching,
     failed: isError,
     /** For the list's end. It lets a failure be: the end is reached again and again while the list changes below it. */
     more: () => void (hasNextPage && !isFetching && !isError && fetchNextPage({cancelRefetch: false})),
@@ -70,7 +72,7 @@ type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
 };
 
 /** Draws such a list, with what to say when it's empty or can't be had. */
-export function PagedList<Item = Row>({list: {rows, busy, failed, more, again, reload}, row, empty, ...props}: PagedListProps<Item>) {
+export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more, again, reload}, row, empty, ...props}: PagedListProps<Item>) {
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
@@ -83,7 +85,7 @@ export function PagedList<Item = Row>({list: {rows, busy, failed, more, again, r
       keyExtractor={(item, index) => `${(item as Partial<Row>).id}-${index}`}
       onEndReached={more}
       onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControl refreshing={busy && !!rows} onRefresh={reload} colors={[colors.accent]} />}
+      refreshControl={<RefreshControl refreshing={renewing} onRefresh={reload} colors={[colors.accent]} />}
       ListEmptyComponent={nothing()}
       ListFooterComponent={rows?.length ? <Foot busy={busy} failed={failed} again={again} /> : null}
       {...props}

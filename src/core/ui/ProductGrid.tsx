@@ -23,10 +23,10 @@ type Line = ReactElement | Product[];
 const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length / 2)}, (_, pair) => rows.slice(pair * 2, pair * 2 + 2));
 
 /** Products two by two, page after page. */
-export function ProductGrid({list: {rows, busy, failed, more, again, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
+export function ProductGrid({list: {rows, busy, renewing, failed, more, again, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
-    if (rows?.length && busy) return <LoadingRow />;
+    if (rows?.length && busy && !renewing) return <LoadingRow />;
     if (rows?.length) return failed ? <Button caption="আরও দেখুন" onPress={again} style={styles.more} /> : null;
     if (failed && !busy) return <Message text="পণ্যগুলো আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
@@ -44,7 +44,7 @@ export function ProductGrid({list: {rows, busy, failed, more, again, reload}, ro
       contentContainerStyle={styles.content}
       onEndReached={more}
       onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} colors={[colors.accent]} />}
+      refreshControl={<RefreshControl refreshing={renewing} onRefresh={onRefresh} colors={[colors.accent]} />}
       ListFooterComponent={foot()}
     />
   );
