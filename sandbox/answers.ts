@@ -68,9 +68,8 @@ export function nextToken(member: Member, spent = member.token) {
   return (member.token = [name, id, Number(number) + 1].join('-'));
 }
 
-/** Whether a token still counts. Over HTTP several browsers try an account at once, so there every one that it was given does. */
-export const holds = ({state}: Ask, member: Member, token: string) =>
-  token === member.token || token === member.formerToken || (state.manyPhones && token.startsWith(`rt-${member.user.id}-`));
+/** Whether a token still counts. Signing in on another phone ends it on this one. */
+export const holds = (member: Member, token: string) => token === member.token || token === member.formerToken;
 
 /**
  * Calls of accounts and money: refuses a spent token and brings the next one, unless the call is refused. The token
@@ -79,7 +78,7 @@ export const holds = ({state}: Ask, member: Member, token: string) =>
 export const rolling = (answer: (ask: Ask, member: Member) => object | Response) => (ask: Ask) => {
   const member = memberOf(ask);
   const token = ask.body.rt;
-  if (!member || !token || !holds(ask, member, token)) return status(406);
+  if (!member || !token || !holds(member, token)) return status(406);
   const result = answer(ask, member);
   if (result instanceof Response || ('code' in result && result.code !== 200)) return result;
   return {...result, rft: nextToken(member, token)};

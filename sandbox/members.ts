@@ -84,7 +84,7 @@ export function keepPicture(ask: Ask, name: string) {
 
 const pinAction = (act: (ask: Ask, member: Member) => object) => (ask: Ask) => {
   const member = memberOf(ask);
-  return member && holds(ask, member, ask.query.token) ? act(ask, member) : refused('আবার লগইন করুন');
+  return member && holds(member, ask.query.token) ? act(ask, member) : refused('আবার লগইন করুন');
 };
 const changed = (member: Member, pin: string) => {
   if (!/^\d{4}$/.test(pin)) return refused('৪ ডিজিটের পিন দিন');

@@ -3,7 +3,6 @@ import {settings} from '../src/settings';
 import {createSandbox} from './sandbox';
 
 const sandbox = createSandbox();
-sandbox.state.manyPhones = true;
 
 serve({
   port: Number(new URL(settings.mainApi).port),

@@ -81,8 +81,6 @@ export const seed = () => ({
       points: {...empty, balance: 5000, balancePayout: 3000, preRegBalance: 1000, balanceCoupon: 500, balanceMerchant: 800, qelm: 200},
     }),
   ),
-  /** Whether several phones use an account at once. */
-  manyPhones: false,
   movements: [] as Movement[],
   sms: [] as Sms[],
   pushes: [] as object[],
