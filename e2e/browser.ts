@@ -24,9 +24,9 @@ const runningAccounts = async () => (await (await fetch(`${settings.mainApi}/acc
 
 /**
  * Opens the app at phone size, at a route's address, for a guest or a member who's already signed in. The members are
- * those of the running stand-in servers unless others are given.
+ * those of the running stand-in servers unless others are given. Without an address the page stays blank.
  */
-export async function openPhone(browser: Browser, app: string, as: Role, address = '/', members?: Account[]): Promise<Page> {
+export async function openPhone(browser: Browser, app: string, as: Role, address: string | null = '/', members?: Account[]): Promise<Page> {
   const context = await browser.newContext({
     viewport: {width: 390, height: 800},
     hasTouch: true,
@@ -46,6 +46,6 @@ export async function openPhone(browser: Browser, app: string, as: Role, address
     }, stored);
   }
   const page = await context.newPage();
-  await page.goto(app + address);
+  if (address !== null) await page.goto(app + address);
   return page;
 }

@@ -31,8 +31,9 @@ export async function startSite(folder: string) {
   const browser = await startBrowser(`--host-resolver-rules=MAP ${HOST} 127.0.0.1:${(server.address() as AddressInfo).port}, MAP * ~NOTFOUND`);
 
   return {
+    address: `http://${HOST}`,
     /** Opens the app on a new phone, with servers that know nothing of the phones before. */
-    async open(as: Role, address = '/') {
+    async open(as: Role, address: string | null = '/') {
       site.sandbox = createSandbox();
       const page = await openPhone(browser, `http://${HOST}`, as, address, site.sandbox.state.members);
       return {page, sandbox: site.sandbox as Sandbox};
