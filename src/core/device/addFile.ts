@@ -1,6 +1,7 @@
+import {File} from 'expo-file-system';
 import type {Photo} from '../photos';
 
-/** Puts a file into a form; the phone reads it from its address when the form is sent. */
+/** Puts a file into a form. The phone's `fetch` takes no address in its place, but reads the file when the form is sent. */
 export async function addFile(form: FormData, field: string, {uri, name, type}: Photo) {
-  form.append(field, {uri, name, type} as unknown as Blob);
+  form.append(field, {name, type, bytes: () => new File(uri).bytes()} as unknown as Blob);
 }
