@@ -73,7 +73,7 @@ export function MainScreen() {
   const home = () => opened(mainRoutes.affiliate);
 
   return (
-    <Tabs.Navigator screenOptions={options}>
+    <Tabs.Navigator screenOptions={options} safeAreaInsets={{bottom: 0}}>
       {gated.map(tab => tabScreen(tab, intro.watched ? tab.screen : home, `${tab.name} ${intro.watched}`, !intro.watched))}
       {tabScreen({...own, badge: unread}, own.screen, own.name)}
     </Tabs.Navigator>
