@@ -1,4 +1,4 @@
-import {Dimensions, type TextStyle, type ViewStyle} from 'react-native';
+import {Dimensions, Platform, type TextStyle, type ViewStyle} from 'react-native';
 
 /** The colours by their role; no screen names a colour of its own. */
 export const colors = {
@@ -24,12 +24,15 @@ export const space = {xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32} as const;
 export const radius = {s: 5, m: 10, l: 20, sheet: 30} as const;
 export const font = {tiny: 12, small: 13, body: 15, title: 16, header: 18, large: 22, huge: 30} as const;
 
+// The phone would draw both shadows, and is much slower with the second.
+const raised = (elevation: number, boxShadow: string): ViewStyle => (Platform.OS === 'web' ? {boxShadow} : {elevation});
+
 /** Raised elements stand at one of three depths. */
 export const depth = {
-  card: {elevation: 3, boxShadow: '0px 1px 3px rgba(0,0,0,0.22)'},
-  floating: {elevation: 5, boxShadow: '0px 2px 4px rgba(0,0,0,0.25)'},
-  sheet: {elevation: 15, boxShadow: '0px 0px 12px rgba(0,0,0,0.3)'},
-} satisfies Record<string, ViewStyle>;
+  card: raised(3, '0px 1px 3px rgba(0,0,0,0.22)'),
+  floating: raised(5, '0px 2px 4px rgba(0,0,0,0.25)'),
+  sheet: raised(15, '0px 0px 12px rgba(0,0,0,0.3)'),
+};
 
 /** How texts look, by their role. */
 export const type = {
