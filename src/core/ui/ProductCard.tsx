@@ -51,7 +51,7 @@ export const ProductCard = memo(function ProductCard({product, role, onOpen}: Pr
   if (product.empty) return <View style={styles.cell} />;
   return (
     <Pressable role="button" onPress={() => onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
-      {product.img1 ? <Image source={productPicture(product.img1)} style={styles.picture} /> : <View style={styles.picture} />}
+      {product.img1 ? <Image resizeMethod="resize" source={productPicture(product.img1)} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={styles.text}>
         <Text numberOfLines={1} style={styles.name}>{String(product.name ?? '').toUpperCase()}</Text>
         <PriceLine product={product} role={role} />
