@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The frame of a screen: its background, its margins, and scrolling that keeps the field in view above the keyboard. */
+/** The frame of a screen: its background, its margins, and room for the keyboard, above which the field stays in view. */
 export function Page({children, header, title, refresh, still, style}: Props) {
   const page = useRef<View>(null);
   // The keyboard tells its place on the phone's screen, the page knows only its own.
@@ -27,10 +27,10 @@ export function Page({children, header, title, refresh, still, style}: Props) {
     <View ref={page} onLayout={() => page.current?.measureInWindow((_, y) => setTop(y))} style={styles.page}>
       {header ? <Header /> : null}
       {title ? <TitleBar title={title} /> : null}
-      {still ? (
-        <View style={[styles.fill, style]}>{children}</View>
-      ) : (
-        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
+        {still ? (
+          <View style={[styles.fill, style]}>{children}</View>
+        ) : (
           <ScrollView
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
@@ -38,8 +38,8 @@ export function Page({children, header, title, refresh, still, style}: Props) {
             refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
             {children}
           </ScrollView>
-        </KeyboardAvoidingView>
-      )}
+        )}
+      </KeyboardAvoidingView>
     </View>
   );
 }
