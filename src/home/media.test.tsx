@@ -1,5 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {Linking, RefreshControl} from 'react-native';
+import {BackHandler, Linking, RefreshControl} from 'react-native';
 import {go, openApp, sandbox, screen, settle} from '../../test/app';
 import {goBack, navigation} from '../core/openRoute';
 import {plain} from '../core/store';
@@ -20,6 +20,23 @@ describe('the media pages', () => {
     expect(page().uri).toBe('https://example.com/other');
     await act(async () => goBack());
     expect(navigation.getCurrentRoute()?.name).toBe('OnlineNewsPaper');
+  });
+
+  test('the back key first goes back within a newspaper, and what other apps open goes to them', async () => {
+    const keys = jest.spyOn(BackHandler, 'addEventListener');
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await openApp('guest', 'MyKivoView', {link: 'https://example.com'});
+    const {onNavigationStateChange: reach, onShouldStartLoadWithRequest: may} = screen.UNSAFE_getByType('WebView' as never).props;
+    const takesKey = keys.mock.calls.at(-1)![1];
+    const taken = [{}, {canGoBack: true, loading: true}, {canGoBack: true, loading: false}].map(state => {
+      reach({url: 'https://example.com/2', ...state});
+      return !!takesKey({} as never);
+    });
+    expect(taken).toEqual([false, false, true]);
+    const addresses = ['https://example.com/3', 'market://details?id=x', 'intent://pay?a=1#Intent;scheme=wallet;package=x;end', 'file:///data/user/0'];
+    expect(addresses.map(url => may({url}))).toEqual([true, false, false, false]);
+    expect(open.mock.calls).toEqual([['market://details?id=x'], ['wallet://pay?a=1']]);
+    open.mockRestore();
   });
 
   test.each(['javascript:alert(1)', 'file:///data/user/0', 'intent://x', '//example.com', {uri: 'https://example.com'}])(

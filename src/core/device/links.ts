@@ -10,6 +10,17 @@ export async function openLink(address: string) {
 /** Hands an address of any kind to the app that takes it. Only for addresses that the app itself names. */
 export const openApp = (address: string) => Linking.openURL(address).catch(() => {});
 
+/**
+ * Hands on what a web page leads to outside the web, such as a payment app or the store; the phone's own files stay
+ * shut. False, since the page itself goes nowhere.
+ */
+export function openFromPage(address: string) {
+  // "intent://pay#Intent;scheme=wallet;end" stands for "wallet://pay".
+  const target = address.replace(/^intent:(.*)#Intent;.*?\bscheme=([^;]+).*$/i, '$2:$1');
+  if (!/^(file|content|javascript):/i.test(target)) void openApp(target);
+  return false;
+}
+
 /** The app's own page in the phone's settings; a browser has none. */
 export const openSettings = () => Linking.openSettings?.().catch(() => {});
 

@@ -1,7 +1,9 @@
-import {useRef, type ReactElement} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef, type ReactElement} from 'react';
+import {BackHandler, StyleSheet, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {settings} from '../../settings';
+import {openFromPage, openLink} from '../device/links';
 import {Message} from './Message';
 import {colors} from './tokens';
 
@@ -13,7 +15,10 @@ export type WebPageProps = {
   framed?: boolean;
   /** Covers the page until it's there. */
   waiting?: ReactElement;
-  /** Somebody else's page: a browser, where it may refuse to stand in a frame, offers to open it by itself. */
+  /**
+   * Somebody else's page, on a screen of its own: the phone's back key goes back within it; a browser, where it may
+   * refuse to stand in a frame, offers to open it by itself.
+   */
   foreign?: boolean;
 };
 
@@ -21,23 +26,51 @@ const frameOf = (url: string) => `<!doctype html><meta name="viewport" content="
 <style>body{margin:0;background:#000}iframe{position:fixed;width:100%;height:100%;border:0}</style>
 <iframe src="${url.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}" allow="autoplay; fullscreen" allowfullscreen></iframe>`;
 
+const ofTheWeb = (address: string) => /^(https?|about|blob|data):/i.test(address);
+
 /** A page of the web within a screen. Anything but http and https stays shut. */
-export function WebPage({url, onAddress, framed, waiting}: WebPageProps) {
+export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps) {
   const view = useRef<WebView>(null);
+  const deeper = useRef(false);
   if (!/^https?:\/\//i.test(url)) return <Message text="এই পাতাটি খোলা যায় না।" />;
   const cover = (content?: ReactElement) => <View style={[StyleSheet.absoluteFill, {backgroundColor: colors.white}]}>{content}</View>;
+  const back = () => {
+    if (deeper.current) view.current?.goBack();
+    return deeper.current;
+  };
+  // A page that asks for another window gets this one.
+  const go = (address: string) => ofTheWeb(address) && view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`);
   return (
-    <WebView
-      ref={view}
-      source={framed ? {html: frameOf(url), baseUrl: settings.web} : {uri: url}}
-      originWhitelist={['http://*', 'https://*']}
-      domStorageEnabled
-      allowsFullscreenVideo
-      mediaPlaybackRequiresUserAction={!framed}
-      onNavigationStateChange={state => onAddress?.(state.url)}
-      startInLoadingState={!!waiting}
-      renderLoading={() => cover(waiting)}
-      renderError={() => cover(<Message text="পাতাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={() => view.current?.reload()} />)}
-    />
+    <>
+      <WebView
+        ref={view}
+        source={framed ? {html: frameOf(url), baseUrl: settings.web} : {uri: url}}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({url: next}) => ofTheWeb(next) || openFromPage(next)}
+        onOpenWindow={({nativeEvent: {targetUrl}}) => void (framed ? openLink : go)(targetUrl)}
+        domStorageEnabled
+        allowsFullscreenVideo
+        mediaPlaybackRequiresUserAction={!framed}
+        onNavigationStateChange={({url: address, canGoBack, loading}) => {
+          // Back while a page loads leaves it: some send everybody forward again.
+          deeper.current = canGoBack && !loading;
+          onAddress?.(address);
+        }}
+        startInLoadingState={!!waiting}
+        renderLoading={() => cover(waiting)}
+        renderError={() => cover(<Message text="পাতাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={() => view.current?.reload()} />)}
+      />
+      {foreign ? <BackKey press={back} /> : null}
+    </>
   );
+}
+
+function BackKey({press}: {press: () => boolean}) {
+  useFocusEffect(
+    useCallback(() => {
+      const key = BackHandler.addEventListener('hardwareBackPress', press);
+      return () => key.remove();
+    }, [press]),
+  );
+  return null;
 }
