@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
-import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {useBubbles, type BubbleCounts} from '../core/bubbles';
 import {openRoute} from '../core/openRoute';
 import {currentUser} from '../core/session';
 import type {IconName} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
+import {Bobbing} from './Bobbing';
 
 /** Has guests sign in first. */
 export const member = (action: () => unknown) => () => (currentUser() ? action() : openRoute('SignIn'));
@@ -35,20 +35,14 @@ export type Tile = {
   badge?: keyof BubbleCounts;
 };
 
-/** Down with a bounce and up again; the phone's own engine moves it, not the app. */
-const bob = Object.fromEntries([[0, 0], [18, 4], [27, 3], [36, 4], [50, 4], [68, 0], [77, 1], [86, 0], [100, 0]].map(([at, y]) => [`${at}%`, {transform: [{translateY: y}]}]));
-
 export function Tiles({tiles, band}: {tiles: readonly Tile[]; band?: boolean}) {
   const {counts} = useBubbles();
-  const still = useReducedMotion() || band;
   return (
     <View style={[styles.tiles, band && styles.band]}>
       {tiles.map((tile, place) => (
-        <Animated.View
-          key={tile.title}
-          style={[styles.tile, !still && {animationName: bob, animationDuration: 4000, animationDelay: place * 150, animationIterationCount: 'infinite'}]}>
+        <Bobbing key={tile.title} still={band} delay={place * 150} style={styles.tile}>
           <TileButton tile={tile} count={tile.badge && Number(counts[tile.badge])} />
-        </Animated.View>
+        </Bobbing>
       ))}
     </View>
   );

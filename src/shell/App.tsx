@@ -2,7 +2,6 @@ import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {LogBox} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {loadBell, ringBell} from '../core/bell';
 import {chatSignOut} from '../core/chat';
@@ -45,16 +44,14 @@ export function App() {
 
   if (session.isLoading) return <SplashScreen />;
   return (
-    <GestureHandlerRootView>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <QueryClientProvider client={queryClient}>
-          <NavigationContainer ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
-            <StatusStrip>{isSignedIn(session) ? <MainDrawerNavigator /> : <DrawerNavigator />}</StatusStrip>
-            <DialogHost />
-            <ToastHost />
-          </NavigationContainer>
-        </QueryClientProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
+          <StatusStrip>{isSignedIn(session) ? <MainDrawerNavigator /> : <DrawerNavigator />}</StatusStrip>
+          <DialogHost />
+          <ToastHost />
+        </NavigationContainer>
+      </QueryClientProvider>
+    </SafeAreaProvider>
   );
 }
