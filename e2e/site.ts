@@ -1,5 +1,5 @@
 import type {AddressInfo} from 'node:net';
-import {serve, type HttpBindings} from '@hono/node-server';
+import {serve} from '@hono/node-server';
 import {serveStatic} from '@hono/node-server/serve-static';
 import {Hono} from 'hono';
 import {createSandbox, type Sandbox} from '../sandbox/sandbox';
@@ -23,8 +23,8 @@ export async function startSite(folder: string) {
     async fetch(request, env) {
       if (new URL(request.url).host === HOST) return files.fetch(request, env);
       const response = await site.sandbox.fetch(request);
-      if (response.type === 'error') (env as HttpBindings).incoming.destroy();
-      return response;
+      // A browser may not read this, so it's no answer to it. A connection that breaks off would make it ask again by itself.
+      return response.type === 'error' ? new Response(null, {status: 502}) : response;
     },
   });
   await new Promise(listening => server.once('listening', listening));

@@ -1,4 +1,4 @@
-import {serve, type HttpBindings} from '@hono/node-server';
+import {serve} from '@hono/node-server';
 import {settings} from '../src/settings';
 import {createSandbox} from './sandbox';
 
@@ -6,7 +6,7 @@ const sandbox = createSandbox();
 
 serve({
   port: Number(new URL(settings.mainApi).port),
-  async fetch(request, env) {
+  async fetch(request) {
     const {pathname, searchParams} = new URL(request.url);
     // /trouble?fault=lost answer&when=fundTransfer&times=1, /calm
     if (pathname === '/trouble') {
@@ -30,7 +30,7 @@ serve({
       return Response.json(known, {headers: {'Access-Control-Allow-Origin': '*'}});
     }
     const response = await sandbox.fetch(request);
-    if (response.type === 'error') (env as HttpBindings).incoming.destroy();
-    return response;
+    // A browser may not read this, so it's no answer to it. A connection that breaks off would make it ask again by itself.
+    return response.type === 'error' ? new Response(null, {status: 502}) : response;
   },
 });
