@@ -201,6 +201,7 @@ describe('the settings', () => {
 
   test('have switches of their own, and a way to the phone\'s', async () => {
     await openApp('customer', 'SettingsPermissionScreen');
+    expect(screen.getByLabelText('Gallery Access')).toBeEnabled();
     fireEvent(screen.getByLabelText('Camera Access'), 'valueChange', true);
     expect(['Camera Access', 'Gallery Access'].map(label => screen.getByLabelText(label).props.on)).toEqual([true, false]);
     expect(openSettings).not.toHaveBeenCalled();

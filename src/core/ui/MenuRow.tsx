@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../openRoute';
 import type {IconName} from './Field';
 import {colors, depth, radius, space, type} from './tokens';
@@ -18,18 +18,23 @@ export type MenuRowProps = {
 };
 
 /** A row that leads on. A menu is a list of these. */
-export const MenuRow = ({title, icon, note, end = 'chevron-forward', to, onPress}: MenuRowProps) => (
-  <Pressable
-    role={onPress || to ? 'button' : undefined}
-    disabled={!onPress && !to}
-    onPress={onPress ?? (() => openRoute(to as 'Home'))}
-    style={({pressed}) => [styles.row, pressed && styles.pressed]}>
-    {icon ? <Ionicons name={icon} size={24} color={colors.accent} /> : null}
-    <Text style={[type.body, styles.title]}>{title}</Text>
-    {note ? <Text style={type.quiet}>{note}</Text> : null}
-    {typeof end === 'string' ? <Ionicons name={end} size={20} color={colors.quiet} /> : end}
-  </Pressable>
-);
+export function MenuRow({title, icon, note, end = 'chevron-forward', to, onPress = to && (() => openRoute(to as 'Home'))}: MenuRowProps) {
+  const content = (
+    <>
+      {icon ? <Ionicons name={icon} size={24} color={colors.accent} /> : null}
+      <Text style={[type.body, styles.title]}>{title}</Text>
+      {note ? <Text style={type.quiet}>{note}</Text> : null}
+      {typeof end === 'string' ? <Ionicons name={end} size={20} color={colors.quiet} /> : end}
+    </>
+  );
+  // A disabled button would disable the control at its end, too.
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <Pressable role="button" onPress={onPress} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+      {content}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
