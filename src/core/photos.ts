@@ -1,15 +1,19 @@
 import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync, type ImagePickerOptions} from 'expo-image-picker';
 import {addFile} from './device/addFile';
 import {sendFiles} from './servers';
+import {toast} from './ui/toast';
 
 export type Photo = {uri: string; name: string; type: string};
 
 // Slips and identity cards stay readable, and go up over a poor network.
-const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 0.5};
+const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 0.5, allowsEditing: true};
 
-/** A photo from the camera or the gallery; null when the person changed their mind or doesn't allow it. */
+/** A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow it. */
 export async function takePhoto(from: 'camera' | 'gallery', suffix = ''): Promise<Photo | null> {
-  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return null;
+  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) {
+    toast.warn('Sorry, we need camera roll permissions to make this work!');
+    return null;
+  }
   const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
   if (!assets?.length) return null;
   return {uri: assets[0].uri, name: `${Date.now()}${suffix}.jpg`, type: assets[0].mimeType ?? 'image/jpeg'};
