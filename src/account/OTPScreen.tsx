@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import {checkOtp, getOTPmobile} from '../core/otp';
+import {getOTPmobile} from '../core/otp';
 import {openRoute} from '../core/openRoute';
-import {succeeded} from '../core/servers';
 import {Button} from '../core/ui/Button';
+import {otpIsRight} from '../core/ui/confirmByOtp';
 import {DigitBoxes} from '../core/ui/DigitBoxes';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
@@ -26,9 +26,7 @@ export function OTPScreen() {
 
   const [check, checking] = useAction(async () => {
     if (digits.length < 6) return toast.warn('Please fill up your OTP number');
-    const answer = await checkOtp(digits);
-    if (succeeded(answer)) openRoute('SignUpScreen');
-    else toast.fail(answer?.message);
+    if (await otpIsRight(digits)) openRoute('SignUpScreen');
   });
   const [again, sending] = useAction(async () => {
     const mobile = await getOTPmobile();

@@ -1,15 +1,14 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {checkOtp} from '../core/otp';
 import {ask} from '../core/ui/ask';
 import {Button} from '../core/ui/Button';
-import {sendOtp} from '../core/ui/confirmByOtp';
+import {otpIsRight, sendOtp} from '../core/ui/confirmByOtp';
 import {DigitBoxes} from '../core/ui/DigitBoxes';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
-import {accepted, useAction} from '../core/ui/useAction';
+import {useAction} from '../core/ui/useAction';
 import {mobileField, secretField} from './fields';
 import {changePassword, findAccount, forgetRegistration} from './requests';
 
@@ -40,10 +39,10 @@ export function PasswordReset({close}: {close: () => void}) {
     if (!known || !known.isFound || !known.userId) return toast.warn('এই মোবাইল নাম্বার দিয়ে কিভো একাউন্ট পাওয়া যায় নি।');
     if (await sendOtp(mobileno, 'forgot_pass_otp')) setUserId(known.userId);
   });
-  const [check] = useAction(async (digits: string) => void accepted(await checkOtp(digits)));
+  const [check] = useAction(otpIsRight);
   const [submit, submitting] = useAction(async () => {
     if (otp.length < 6) return toast.warn('ওটিপি নাম্বার অবশ্যই ৬ ডিজিটের হতে হবে।');
-    accepted(await checkOtp(otp));
+    if (!(await otpIsRight(otp))) return;
     if (password.trim().length < 6 || confirm !== password) return toast.warn('আপনার পাসওয়ার্ড টি সঠিক নয়।');
     const sure = await ask({title: 'পাসওয়ার্ড পরিবর্তন', text: 'আপনি কি পাসওয়ার্ড পরিবর্তন করতে চান?', yes: 'হ্যাঁ', no: 'না'});
     if (!sure) return close();

@@ -19,7 +19,10 @@ export const findAccount = async (mobileNumber: string) =>
 /** Sets a new password. Its proof is a one-time password or, for who is signed in, the rolling token. */
 export async function changePassword(userId: number, password: string, trnxId?: string) {
   const body = {userId, crdntl: await runCrypto(password), trnxId};
-  const {status} = await second.post('/api/changeCrediential', body, {sk: true, rt: !trnxId});
+  const {status} = await second.post('/api/changeCrediential', body, {sk: true, rt: !trnxId}).catch(failure => {
+    if (failure.kind !== 'no answer') throw failure;
+    throw new Refusal('সার্ভার থেকে উত্তর আসেনি। আপনার পাসওয়ার্ড পরিবর্তন হয়ে থাকতে পারে, তাই নতুন পাসওয়ার্ড দিয়েও চেষ্টা করে দেখুন।');
+  });
   if (status !== 200) throw new Refusal();
 }
 
@@ -27,8 +30,8 @@ export const isMember = async (userId: number) => (await second.post('/api/refer
 
 type Registration = {number: string; password: string; userName: string; referer: number};
 type RegistrationAnswer = {code?: number; user?: UserRecord; rft?: string} | null;
-export const register = async ({password, ...user}: Registration) =>
-  (await second.post<RegistrationAnswer>('/api/user/registry', {user: {...user, password: await runCrypto(password), trc: 'k'}}, {sk: true})).data;
+export const register = async (user: Registration) =>
+  (await second.post<RegistrationAnswer>('/api/user/registry', {user: {...user, password: await runCrypto(user.password), trc: 'k'}}, {sk: true})).data;
 
 /** Has the new member announced, and its first notice set up. */
 export function greet(uid: number) {

@@ -191,6 +191,10 @@ describe('a member', () => {
     await press(SUBMIT);
     expect([shown('আপনার বর্তমান পাসওয়ার্ডটি সঠিক নয়।'), asked('changeCrediential').length]).toEqual([true, 0]);
     await type({'বর্তমান পাসওয়ার্ড': 'kivo1234'});
+    sandbox.trouble('lost answer', 'changeCrediential', 1);
+    await press(SUBMIT, 'হ্যাঁ');
+    expect(shown(/পরিবর্তন হয়ে থাকতে পারে/)).toBe(true);
+    await type({'বর্তমান পাসওয়ার্ড': 'secret1'});
     await press(SUBMIT, 'হ্যাঁ');
     expect(currentUser()).toBeNull();
     await signIn('01711111111', 'secret1');

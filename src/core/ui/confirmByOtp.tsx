@@ -17,6 +17,13 @@ export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: st
   return sent === true;
 }
 
+/** Whether the server finds a one-time password right; if not, the person is told. */
+export async function otpIsRight(otp: string) {
+  const answer = await checkOtp(otp);
+  if (!succeeded(answer)) toast.fail(answer?.message ?? failureText(undefined));
+  return succeeded(answer);
+}
+
 /**
  * Has a one-time password sent and asks for it, unless it isn't `wanted` any more by then. True once the server has
  * found it right, false when the person leaves.
@@ -27,10 +34,8 @@ export const confirmByOtp = async (mobile: string, purpose: OtpPurposeCode, want
 function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurposeCode; close: (right: boolean) => void}) {
   const [digits, setDigits] = useState('');
   const [check, checking] = useAction(async (otp: string) => {
-    const answer = await checkOtp(otp);
-    if (succeeded(answer)) return close(true);
-    setDigits('');
-    toast.warn(answer?.message);
+    if (await otpIsRight(otp)) close(true);
+    else setDigits('');
   });
   const [again, sending] = useAction(() => sendOtp(mobile, purpose));
   return (
