@@ -1,0 +1,35 @@
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {QueryClientProvider} from '@tanstack/react-query';
+import {useEffect} from 'react';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {chatSignOut} from '../core/chat';
+import {navigation} from '../core/openRoute';
+import {acceptTaps} from '../core/pushData';
+import {queryClient} from '../core/queries';
+import {DialogHost} from '../core/ui/present';
+import {ToastHost} from '../core/ui/toast';
+import {colors} from '../core/ui/tokens';
+import {DrawerNavigator, MainDrawerNavigator} from './Drawer';
+import {linking} from './linking';
+import {StatusStrip} from './StatusStrip';
+
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: colors.primary, background: colors.white, text: colors.text}};
+
+/** What comes after the splash screen. */
+export function Main({guest}: {guest: boolean}) {
+  // Whoever leaves the app leaves the chat too. What an earlier run left of it ends when a guest starts the app.
+  useEffect(() => {
+    if (guest) chatSignOut().catch(() => {});
+  }, [guest]);
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
+          <StatusStrip>{guest ? <DrawerNavigator /> : <MainDrawerNavigator />}</StatusStrip>
+          <DialogHost />
+          <ToastHost />
+        </NavigationContainer>
+      </QueryClientProvider>
+    </SafeAreaProvider>
+  );
+}
