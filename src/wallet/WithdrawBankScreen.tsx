@@ -2,9 +2,8 @@ import {useState} from 'react';
 import {openRoute} from '../core/openRoute';
 import {Button} from '../core/ui/Button';
 import {MenuRow} from '../core/ui/MenuRow';
-import {MoneyForm} from '../core/ui/MoneyForm';
+import {MoneySheet} from '../core/ui/MoneyForm';
 import {Page} from '../core/ui/Page';
-import {Sheet} from '../core/ui/Sheet';
 import {toPickedBank} from './withdrawals';
 
 const banks = ['Dutch Bangla Bank Ltd (DBBL)', 'Islami Bank Bangladesh Ltd (IBBL)', 'Brac Bank Ltd', 'City Bank'];
@@ -12,16 +11,13 @@ const banks = ['Dutch Bangla Bank Ltd (DBBL)', 'Islami Bank Bangladesh Ltd (IBBL
 /** Withdrawal to an account at one of four banks. */
 export function WithdrawBankScreen() {
   const [bankName, setBankName] = useState('');
-  const close = () => setBankName('');
   return (
     <Page title="Bank Withdraw Request">
       {banks.map(bank => (
         <MenuRow key={bank} title={bank} icon="business-outline" onPress={() => setBankName(bank)} />
       ))}
       <Button caption="Bank Withdraw History" onPress={() => openRoute('WithdrawScreen')} />
-      <Sheet open={bankName !== ''} onClose={close} title={toPickedBank.title}>
-        {bankName ? <MoneyForm way={toPickedBank} preset={{bankName}} onClose={close} /> : null}
-      </Sheet>
+      <MoneySheet way={bankName ? toPickedBank : undefined} preset={{bankName}} onClose={() => setBankName('')} />
     </Page>
   );
 }

@@ -7,9 +7,8 @@ import {useReturn} from '../queries';
 import {refreshUser} from '../user';
 import {Card} from './Card';
 import {MenuRow, type MenuRowProps} from './MenuRow';
-import {MoneyForm} from './MoneyForm';
+import {MoneySheet} from './MoneyForm';
 import {Page} from './Page';
-import {Sheet} from './Sheet';
 import {colors, type} from './tokens';
 import type {Transfer} from './transfer';
 
@@ -31,7 +30,6 @@ export function BalancePage({title, pocket, rows, first}: Props) {
     await refreshUser();
     await reload();
   };
-  const close = () => setTransfer(undefined);
   return (
     <Page title={title} refresh={{busy: busy && data !== undefined, reload: refresh}}>
       <Card style={styles.card}>
@@ -45,9 +43,7 @@ export function BalancePage({title, pocket, rows, first}: Props) {
       {rows.map(row => (
         <MenuRow key={row.title} {...row} onPress={row.transfer ? () => setTransfer(row.transfer) : row.onPress} />
       ))}
-      <Sheet open={transfer !== undefined} onClose={close} title={transfer?.title}>
-        {transfer ? <MoneyForm way={transfer} onClose={close} /> : null}
-      </Sheet>
+      <MoneySheet way={transfer} onClose={() => setTransfer(undefined)} />
     </Page>
   );
 }

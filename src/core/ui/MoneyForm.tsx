@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {readAmount, showAmount} from '../amounts';
 import {goBack} from '../openRoute';
 import {pockets, usePoints, type Pocket} from '../points';
@@ -6,6 +6,7 @@ import {Button} from './Button';
 import {Card} from './Card';
 import {Form, useForm} from './Form';
 import {Page} from './Page';
+import {Sheet} from './Sheet';
 import {colors, space, type} from './tokens';
 import {useTransfer, type Transfer} from './transfer';
 
@@ -54,6 +55,15 @@ const Held = ({pocket}: {pocket: Pocket}) => (
   </View>
 );
 
+/** A transfer's form in a sheet, which is open while there is one; it scrolls, since the keyboard leaves it little room. */
+export const MoneySheet = ({way, preset, onClose}: Omit<Props, 'way' | 'onClose'> & {way?: Transfer; onClose: () => void}) => (
+  <Sheet open={way !== undefined} onClose={onClose} title={way?.title}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+      {way ? <MoneyForm way={way} preset={preset} onClose={onClose} /> : null}
+    </ScrollView>
+  </Sheet>
+);
+
 /** A transfer as a screen of its own. */
 export const moneyScreen = (way: Transfer) =>
   function MoneyScreen() {
@@ -67,6 +77,7 @@ export const moneyScreen = (way: Transfer) =>
   };
 
 const styles = StyleSheet.create({
+  scrolled: {gap: space.m},
   buttons: {flexDirection: 'row', gap: space.m},
   button: {flex: 1, paddingHorizontal: space.s},
   held: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
