@@ -16,6 +16,11 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   android: {
     package: 'com.kivo.app',
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    // Another phone that got the stored sign-in would spend this one's tokens.
+    allowBackup: false,
+    // The app only adds pictures to the album, and draws over no other app.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED'].map(name => `android.permission.${name}`),
     intentFilters: [
       {action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: shopPages.map(path => ({scheme: 'https', host, path}))},
     ],
@@ -38,7 +43,7 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    ['expo-media-library', {savePhotosPermission: 'Kivo saves slips and pictures into your album.', granularPermissions: ['photo']}],
+    ['expo-media-library', {savePhotosPermission: 'Kivo saves slips and pictures into your album.', granularPermissions: []}],
     ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
   ],
 };
