@@ -18,6 +18,8 @@ export const settings = {
   clubApi: process.env.EXPO_PUBLIC_CLUB_API ?? `${sandbox}/api/v1/qelm-club`,
   bloodApi: process.env.EXPO_PUBLIC_BLOOD_API ?? `${sandbox}/api/v1`,
   pushRelay: process.env.EXPO_PUBLIC_PUSH_RELAY ?? `${sandbox}/push/send`,
+  /** The project at Expo through which push messages come; without one there are none. */
+  pushProject: process.env.EXPO_PUBLIC_PUSH_PROJECT,
 
   /** 32 and 16 characters: key and IV of what the phone stores. Changing them loses every stored sign-in. */
   storeKey: process.env.EXPO_PUBLIC_STORE_KEY ?? '5f3a9c1e7b2d8046a1c4e6f80b3d5729',

@@ -1,5 +1,6 @@
 import {isDevice} from 'expo-device';
 import * as Notifications from 'expo-notifications';
+import {settings} from '../../settings';
 
 /** What a push message carries beside its text; see `openNotification`. */
 export type Arrived = Record<string, unknown>;
@@ -41,7 +42,7 @@ export async function mayNotify() {
   return status === 'granted' || (await Notifications.requestPermissionsAsync()).status === 'granted';
 }
 
-export const relayToken = async () => (await Notifications.getExpoPushTokenAsync()).data;
+export const relayToken = async () => (await Notifications.getExpoPushTokenAsync({projectId: settings.pushProject})).data;
 export const deviceToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
 
 export const setChannel = () =>
