@@ -13,6 +13,7 @@ jest.mock('../src/core/device/location', () => ({
   mayLocate: jest.fn(async () => true),
   locate: jest.fn(async () => ({latitude: 23.78, longitude: 90.41})),
 }));
+jest.mock('../src/core/device/network', () => ({followNetwork: jest.fn(() => () => {})}));
 jest.mock('../src/core/device/saveFile', () => ({FileDownload: jest.fn()}));
 jest.mock('../src/core/device/places', () => require('../src/core/device/places.web'));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));

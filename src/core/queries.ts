@@ -1,6 +1,7 @@
-import {QueryClient, useQuery, type QueryKey} from '@tanstack/react-query';
+import {onlineManager, QueryClient, useQuery, type QueryKey} from '@tanstack/react-query';
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef} from 'react';
+import {followNetwork} from './device/network';
 
 /**
  * What the servers told. Nothing is asked twice by itself: a screen loads when it opens and on pull, and what
@@ -17,6 +18,8 @@ export const queryClient = new QueryClient({
     mutations: {retry: false, networkMode: 'always'},
   },
 });
+
+onlineManager.setEventListener(followNetwork);
 
 /** Loads on opening; keeps what it has when a reload fails. What is loaded `once` is there for whoever opens next. */
 export function useLoad<T>(key: QueryKey, load: () => Promise<T>, {enabled = true, once = false} = {}) {

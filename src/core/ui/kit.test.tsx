@@ -4,7 +4,8 @@ import type {ReactElement} from 'react';
 import {FlatList, Text} from 'react-native';
 import {sandbox, screen, settle} from '../../../test/app';
 import type {Row} from '../lists';
-import {queryClient} from '../queries';
+import {followNetwork} from '../device/network';
+import {queryClient, useLoad} from '../queries';
 import {main} from '../servers';
 import {plain} from '../store';
 import {Button} from './Button';
@@ -162,6 +163,17 @@ test('a payment page tells its outcome once, and only on a known host', async ()
     expect(onPaid).toHaveBeenCalledTimes(paid);
     screen.unmount();
   }
+});
+
+test('what failed is asked again once the network is back', async () => {
+  const ask = jest.fn(async () => 'There').mockRejectedValueOnce(new Error());
+  const Answer = () => <Text>{useLoad(['answer'], ask).data ?? 'Nothing'}</Text>;
+  await draw(<Answer />);
+  expect(screen.getByText('Nothing')).toBeTruthy();
+  const tell = jest.mocked(followNetwork).mock.calls.at(-1)![0];
+  act(() => [false, true].forEach(tell));
+  await settle();
+  expect(screen.getByText('There')).toBeTruthy();
 });
 
 test('the refund consent is given by its tick alone', async () => {
