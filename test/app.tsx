@@ -6,6 +6,8 @@ import {openRoute} from '../src/core/openRoute';
 import {queryClient} from '../src/core/queries';
 import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/session';
 import {App} from '../src/shell/App';
+// Tests ask for routes before the app has shown its first screen.
+import '../src/shell/table';
 
 /** The servers of the running test. */
 export let sandbox: Sandbox;
