@@ -8,7 +8,7 @@ import {otherwise} from '../core/user';
 const EVERY = 900_000;
 
 async function report(userId: number) {
-  const coords = await otherwise(null, locate());
+  const coords = await otherwise(null, locate(true));
   if (!coords) return;
   const {south, west, north, east} = nearbyBox(coords);
   await setMyCurrentLocation(userId, south, west, north, east, coords);
