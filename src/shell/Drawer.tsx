@@ -15,7 +15,7 @@ const options = {headerShown: false};
 
 /** The guest's drawer. */
 export const DrawerNavigator = () => (
-  <Drawer.Navigator screenOptions={options} drawerContent={() => <GuestMenu />}>
+  <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => <GuestMenu />}>
     <Drawer.Screen name="Main" component={MainScreen} />
     {screens(guestRoutes)}
   </Drawer.Navigator>
@@ -23,7 +23,7 @@ export const DrawerNavigator = () => (
 
 /** The signed-in user's drawer. */
 export const MainDrawerNavigator = () => (
-  <Drawer.Navigator screenOptions={options} drawerContent={() => <Sidebar />}>
+  <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => <Sidebar />}>
     <Drawer.Screen name="Main" component={MainScreen} />
     {screens(memberRoutes)}
   </Drawer.Navigator>

@@ -1,8 +1,8 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {go, openApp, sandbox, screen, settle} from '../../test/app';
 import {setBell} from '../core/bell';
 import {locate, mayLocate} from '../core/device/location';
-import {navigation, openRoute} from '../core/openRoute';
+import {goBack, navigation, openRoute} from '../core/openRoute';
 import {currentUser} from '../core/session';
 import {plain} from '../core/store';
 
@@ -78,6 +78,13 @@ describe('openRoute', () => {
     expect(navigation.getRootState()!.routes[0].state!.index).toBe(1);
     await go('OutletDashboard');
     expect(navigation.getRootState()!.routes[0].state!.index).toBe(0);
+  });
+
+  test('the way back leads through the pages of the side menu, too', async () => {
+    await openApp('customer', 'EarningWithdrawFrombKashScreen');
+    await go('Profile');
+    act(goBack);
+    expect(open()?.name).toBe('EarningWithdrawFrombKashScreen');
   });
 
   test('leads a guest to the sign-in for what only members have', async () => {
