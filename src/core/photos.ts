@@ -1,12 +1,22 @@
-import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync, type ImagePickerOptions} from 'expo-image-picker';
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync, type ImagePickerAsset, type ImagePickerOptions} from 'expo-image-picker';
 import {addFile} from './device/addFile';
 import {sendFiles} from './servers';
 import {toast} from './ui/toast';
 
 export type Photo = {uri: string; name: string; type: string};
 
-// Slips and identity cards stay readable, and go up over a poor network.
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 0.5, allowsEditing: true};
+
+/** Slips and identity cards are readable at this size, and go up over a poor network. */
+const LONGEST_SIDE = 1600;
+
+async function shrink({uri, width, height, mimeType: type = 'image/jpeg'}: ImagePickerAsset) {
+  if (!(Math.max(width, height) > LONGEST_SIDE)) return {uri, type};
+  const size = width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE};
+  const smaller = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  return {uri: (await smaller.saveAsync({compress: 0.6, format: SaveFormat.JPEG})).uri, type: 'image/jpeg'};
+}
 
 /** A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow it. */
 export async function takePhoto(from: 'camera' | 'gallery', suffix = ''): Promise<Photo | null> {
@@ -16,7 +26,7 @@ export async function takePhoto(from: 'camera' | 'gallery', suffix = ''): Promis
   }
   const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
   if (!assets?.length) return null;
-  return {uri: assets[0].uri, name: `${Date.now()}${suffix}.jpg`, type: assets[0].mimeType ?? 'image/jpeg'};
+  return {name: `${Date.now()}${suffix}.jpg`, ...(await shrink(assets[0]))};
 }
 
 /** A form with photos under their field names and the record's other fields. */
