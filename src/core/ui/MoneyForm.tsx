@@ -1,3 +1,5 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {readAmount, showAmount} from '../amounts';
 import {goBack} from '../openRoute';
@@ -56,13 +58,20 @@ const Held = ({pocket}: {pocket: Pocket}) => (
 );
 
 /** A transfer's form in a sheet, which is open while there is one; it scrolls, since the keyboard leaves it little room. */
-export const MoneySheet = ({way, preset, onClose}: Omit<Props, 'way' | 'onClose'> & {way?: Transfer; onClose: () => void}) => (
-  <Sheet open={way !== undefined} onClose={onClose} title={way?.title}>
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-      {way ? <MoneyForm way={way} preset={preset} onClose={onClose} /> : null}
-    </ScrollView>
-  </Sheet>
-);
+export function MoneySheet({way, preset, onClose}: Omit<Props, 'way' | 'onClose'> & {way?: Transfer; onClose: () => void}) {
+  const inView = useIsFocused();
+  // The history or the profile that a transfer leads to would open below the sheet.
+  useEffect(() => {
+    if (!inView) onClose();
+  }, [inView, onClose]);
+  return (
+    <Sheet open={way !== undefined} onClose={onClose} title={way?.title}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+        {way ? <MoneyForm way={way} preset={preset} onClose={onClose} /> : null}
+      </ScrollView>
+    </Sheet>
+  );
+}
 
 /** A transfer as a screen of its own. */
 export const moneyScreen = (way: Transfer) =>
