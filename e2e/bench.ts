@@ -25,9 +25,11 @@ const slow = async (page: Page) =>
 const shown = async (page: Page, text: string) =>
   (await page.waitForFunction(wanted => document.body?.textContent?.includes(wanted) && performance.now(), text, {polling: 'raf'})).jsonValue() as Promise<number>;
 
-/** The time to the first screen. */
+/** The time to the first screen, on a phone where the app has been open before. */
 async function start({open, address}: Site, as: Role, text: string) {
-  const {page} = await open(as, null);
+  const {page} = await open(as);
+  await shown(page, text);
+  await page.waitForLoadState('networkidle');
   await slow(page);
   await page.goto(address, {waitUntil: 'commit'});
   const time = (await shown(page, text)) - SPLASH;
