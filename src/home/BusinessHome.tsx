@@ -85,29 +85,25 @@ const open = ({id}: Product) => void NavigateScreen('KivoShopProductDetailsScree
 
 async function greet() {
   const {askForRewards, checkVersion, inviteToGroup, openVendorChat} = await import('./greetings');
+  const {askForOutletPlace} = await import('./OutletPlace');
   await checkVersion();
   const user = currentUser();
   if (!user) return;
-  await inviteToGroup();
-  await askForRewards(user.id);
-  await openVendorChat(user);
+  // What can't be asked now mustn't keep the rest from being.
+  for (const step of [inviteToGroup, askForRewards, askForOutletPlace, openVendorChat]) await step(user).catch(() => {});
 }
 
-// Few need them, so they're loaded for those alone.
+// Few need it, so it's loaded for those alone.
 const mustWatch = () => (require('./MustWatch') as typeof import('./MustWatch')).MustWatch;
-const outletPlace = () => (require('./OutletPlace') as typeof import('./OutletPlace')).OutletPlace;
 
 /** The home of business associates. While the tabs are shut, it plays the videos that open them. */
 export function BusinessHome() {
   const user = useUser();
   const shut = queryClient.getQueryData(['introVideos', user?.id]) === false;
   const MustWatch = shut && mustWatch();
-  const OutletPlace = Number(user?.tOutlet) === 1 && outletPlace();
   return (
     <>
-      <HomeFrame head={heads[user ? 'member' : 'guest']} firstPage={memberSuggestions} resellers onOpen={open} greet={shut ? undefined : greet}>
-        {OutletPlace ? <OutletPlace /> : null}
-      </HomeFrame>
+      <HomeFrame head={heads[user ? 'member' : 'guest']} firstPage={memberSuggestions} resellers onOpen={open} greet={shut ? undefined : greet} />
       {MustWatch ? <MustWatch /> : null}
     </>
   );

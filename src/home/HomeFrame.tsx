@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useEffect, useRef, type ReactElement, type ReactNode} from 'react';
+import {useEffect, useRef, type ReactElement} from 'react';
 import {Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
 import {queryClient} from '../core/queries';
 import {useUser} from '../core/session';
@@ -22,12 +22,10 @@ type Props = {
   onOpen: (product: Product) => void;
   /** The dialogs that come up by themselves; see `useHome`. */
   greet?: () => Promise<unknown>;
-  /** What may only come up after them. */
-  children?: ReactNode;
 };
 
 /** A home screen: what it leads to, then endless suggestions; notices and help float above. */
-export function HomeFrame({head, firstPage, resellers = false, onOpen, greet, children}: Props) {
+export function HomeFrame({head, firstPage, resellers = false, onOpen, greet}: Props) {
   const user = useUser();
   const params = useRoute().params as {onTapHeader?: boolean} | undefined;
   const grid = useRef<FlatList>(null);
@@ -63,7 +61,6 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greet, ch
           <Text style={styles.label}>নোটিশ দেখুন</Text>
         </Pressable>
       ) : null}
-      {greeted ? children : null}
     </View>
   );
 }

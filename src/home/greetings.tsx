@@ -71,7 +71,7 @@ const rewardAction = (uid: number, id: number, answer: 'accept' | 'cancel') =>
   withToken(token => mainPost('courseapi/rewardaction', {id, type: answer}, {uid, token}));
 
 /** Has the user say whether the rewards of their leaders have arrived. */
-export async function askForRewards(uid: number) {
+export async function askForRewards({id: uid}: UserRecord) {
   for (let reward = await getRewardInfo(uid); reward; reward = await getRewardInfo(uid)) {
     const sent = reward;
     const answer = await present<'accept' | 'cancel'>(close => <Reward reward={sent} close={close} />);

@@ -144,8 +144,11 @@ test('an owner picks the place of an outlet that has none, and only what the per
   user.tOutlet = 1;
   sandbox.state.outlets.push({id: 5, uid: user.id, status: 1, shopNumber: user.number, shopName: 'Demo Store', discount: 5, locationGeo: ''});
   await plain.set('firstfbnotify', 'true');
+  sandbox.trouble('no answer', 'getRewardInfo');
   await openApp('associate');
   await settle(500);
+  const notice = () => screen.queryByText(sandbox.state.notices[1].title!);
+  expect(notice()).toBeNull();
   await press('UPDATE');
   await press('OK');
   expect(asked('POST /api/outletApplication/update')).toEqual([]);
@@ -161,4 +164,6 @@ test('an owner picks the place of an outlet that has none, and only what the per
   await press('UPDATE');
   expect(JSON.parse(sandbox.state.outlets[0].locationGeo!)).toEqual({latitude: 22.3246, longitude: 91.8115});
   expect(screen.queryByText('Outlet Location')).toBeNull();
+  await settle(50);
+  expect(notice()).toBeTruthy();
 });
