@@ -33,6 +33,14 @@ journey('a route opens by its address, with its parameters, and stays after a re
   assert.match(page.url(), /KivoShopMainScreen\?onTap=1$/);
 });
 
+journey('from a screen that was opened by its address the way back leads to its menu, and home', 'customer', '/ChangePassword', async page => {
+  const back = page.getByRole('button', {name: 'ফিরে যান'}).filter({visible: true});
+  await back.click();
+  await page.getByRole('button', {name: 'Permission Settings'}).waitFor();
+  await back.click();
+  await tab(page, 'হোম').waitFor();
+});
+
 journey('an unknown address leads home', 'guest', '/Nowhere?x=1', async page => {
   await tab(page, 'হোম').waitFor();
   assert.equal(new URL(page.url()).pathname, '/Home');

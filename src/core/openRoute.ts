@@ -12,6 +12,9 @@ export const layOut = (all: Place[]) => {
   places = all;
 };
 
+/** The screen on which the navigator behind these names opens. */
+export const firstOf = (path: string[]) => places.find(place => place.path.join('/') === path.join('/'))?.first;
+
 type RouteName = keyof ReactNavigation.RootParamList & string;
 type ParamsFor<Name extends RouteName> = undefined extends ReactNavigation.RootParamList[Name]
   ? [params?: ReactNavigation.RootParamList[Name]]
@@ -60,6 +63,9 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
   navigation.dispatch(CommonActions.navigate(first, target, {pop: true}));
 }
 
+/** Where there's nothing to go back to, as after a reload in the browser, the way back leads home. */
 export const goBack = () => {
-  if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
+  if (!navigation.isReady()) return;
+  if (navigation.canGoBack()) navigation.goBack();
+  else openRoute('Home');
 };

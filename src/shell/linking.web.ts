@@ -1,5 +1,5 @@
 import type {LinkingOptions, PartialState, NavigationState} from '@react-navigation/native';
-import {inView, placeOf} from '../core/openRoute';
+import {firstOf, inView, placeOf} from '../core/openRoute';
 import {parse} from '../core/store';
 
 /** In the browser a route's name is its address, and its parameters are the query; a record stands there as JSON. */
@@ -14,8 +14,9 @@ export const linking: LinkingOptions<any> = {
     return path.reduceRight<PartialState<NavigationState> | undefined>(
       (state, step, depth) => {
         const route = state ? {name: step, state} : {name: step, params: depth === path.length - 1 ? params : undefined};
-        // What was opened by address has the first screen below it, to go back to.
-        return {routes: step === name && path.includes('MainStack') && name !== 'Home' ? [{name: 'Home'}, route] : [route]};
+        // What was opened by address has its stack's first screen below it, to go back to.
+        const first = firstOf(path.slice(0, depth));
+        return {routes: first && first !== step ? [{name: first}, route] : [route]};
       },
       undefined,
     );
