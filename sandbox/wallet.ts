@@ -1,8 +1,9 @@
 import {done, memberOf, refused, rolling, status, type Answers, type Ask} from './answers';
 import {move, type Member, type Movement, type Pocket, type State} from './state';
 
-const day = (at: string) => at.slice(0, 10);
-const time = (at: string) => at.slice(11, 16);
+const inDhaka = (at: string) => new Date(Date.parse(at) + 6 * 3_600_000).toISOString();
+const day = (at: string) => inDhaka(at).slice(0, 10);
+const time = (at: string) => inDhaka(at).slice(11, 16);
 
 type Withdrawal = {id: number; uid: number; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string} & Record<string, unknown>;
 
