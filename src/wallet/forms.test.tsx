@@ -132,6 +132,8 @@ test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, 
   expect(ledger()).toEqual(moves ? [moves] : []);
   expect(shown(says)).toBe(true);
   expect(here()).toMatch(/Balance/);
+  // An emptied form complains of nothing.
+  expect(shown(/শুধু সংখ্যায় লিখুন/)).toBe(false);
 });
 
 /** Forms by the texts that stay, then what is typed on top and what the first failing check says; null where all pass. */

@@ -65,15 +65,17 @@ export type FieldProps = {
 
 /** One line, or some, of typed text. */
 export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, disabled, maxLength}: FieldProps) {
-  const [left, setLeft] = useState(false);
+  const [left, setLeft] = useState<string>();
   const [shown, setShown] = useState(false);
   const [active, setActive] = useState(false);
   const good = verdict ?? (value !== '' && (rule?.(value) ?? false));
-  const wrong = verdict === false || (left && !!rule && !good);
+  // A form that has been emptied since then is a new one.
+  const judged = left === '' || (left !== undefined && value !== '');
+  const wrong = verdict === false || (judged && !!rule && !good);
   const secret = kind === 'secret' || kind === 'pin';
   const leave = () => {
     setActive(false);
-    setLeft(true);
+    setLeft(value);
     onLeave?.(value);
   };
   return (
