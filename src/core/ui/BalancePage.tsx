@@ -37,7 +37,11 @@ export function BalancePage({title, pocket, rows, first}: Props) {
         <View style={styles.held}>
           <Text style={type.quiet}>{pockets[pocket].name}</Text>
           <Text style={type.money}>{showAmount(data)}</Text>
-          {failed ? <Text role="alert" style={type.quiet}>ব্যালেন্স আনা যায়নি। পাতাটি নিচে টেনে আবার চেষ্টা করুন।</Text> : null}
+          {failed ? (
+            <Text role="alert" style={type.quiet}>
+              ব্যালেন্স আনা যায়নি। <Text role="link" onPress={refresh} style={styles.again}>আবার চেষ্টা করুন</Text>
+            </Text>
+          ) : null}
         </View>
       </Card>
       {rows.map(row => (
@@ -51,4 +55,5 @@ export function BalancePage({title, pocket, rows, first}: Props) {
 const styles = StyleSheet.create({
   card: {flexDirection: 'row', alignItems: 'center'},
   held: {flex: 1},
+  again: {color: colors.accent},
 });

@@ -96,7 +96,7 @@ const summary = ({fields}: Transfer, typed: Record<string, string>) =>
     .map(field => {
       const options = 'options' in field && Array.isArray(field.options) ? field.options : [];
       const value = field.name === 'amount' ? showAmount(typed.amount) : typed[field.name];
-      return `${field.label.replace(/^Enter | লিখুন|\*/g, '')}: ${options.find(option => option.value === value)?.label ?? value}`;
+      return `${field.label.replace(/^Enter | লিখুন| নির্বাচন করুন|\*/g, '')}: ${options.find(option => option.value === value)?.label ?? value}`;
     })
     .join('\n');
 
