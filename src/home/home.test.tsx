@@ -90,6 +90,14 @@ describe('the services', () => {
     expect(here()).toBe(place);
   });
 
+  test('lead a guest from one that is to come to the sign-in, with nothing above it', async () => {
+    await openHome();
+    if (!shown('আরও দেখুন')) await scrollDown();
+    await press('আরও দেখুন', 'বাস টিকেট');
+    await settle(50);
+    expect([here(), shown('বাস টিকেট')]).toEqual(['SignInScreen', false]);
+  });
+
   const gate: [string, string | null, number, string][] = [
     ['MobileRecharge', null, 0, 'MobileRecharge'],
     ['FaqScreen', null, 0, 'FaqScreen'],

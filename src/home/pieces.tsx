@@ -36,19 +36,18 @@ export type Tile = {
 };
 
 export function Tiles({tiles, band}: {tiles: readonly Tile[]; band?: boolean}) {
-  const {counts} = useBubbles();
   return (
     <View style={[styles.tiles, band && styles.band]}>
       {tiles.map((tile, place) => (
         <Bobbing key={tile.title} still={band} delay={place * 150} style={styles.tile}>
-          <TileButton tile={tile} count={tile.badge && Number(counts[tile.badge])} />
+          <TileButton {...tile} />
         </Bobbing>
       ))}
     </View>
   );
 }
 
-const TileButton = ({tile: {title, icon, look, press}, count = 0}: {tile: Tile; count?: number}) => {
+const TileButton = ({title, icon, look, press, badge}: Tile) => {
   const [ring, from, to] = looks[look];
   return (
     <Pressable role="button" onPress={press} style={({pressed}) => [styles.button, pressed && styles.pressed]}>
@@ -58,10 +57,15 @@ const TileButton = ({tile: {title, icon, look, press}, count = 0}: {tile: Tile; 
         </LinearGradient>
       </View>
       <Text numberOfLines={2} style={styles.caption}>{title}</Text>
-      {count > 0 ? <Text style={styles.badge}>{count}</Text> : null}
+      {badge ? <Badge of={badge} /> : null}
     </Pressable>
   );
 };
+
+function Badge({of}: {of: keyof BubbleCounts}) {
+  const count = Number(useBubbles().counts[of]);
+  return count > 0 ? <Text style={styles.badge}>{count}</Text> : null;
+}
 
 type BannerProps = {picture: ImageSourcePropType; height: number; label: string; onPress?: () => unknown};
 
