@@ -67,20 +67,21 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greet}: P
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.screen},
-  help: {position: 'absolute', right: space.l, bottom: space.l, alignItems: 'center'},
+  // Both are narrow, for they lie on what can be pressed.
+  help: {position: 'absolute', right: space.s, bottom: space.m, width: 60, alignItems: 'center'},
   picture: {width: 50, height: 50, borderWidth: 2, borderRadius: 25, borderColor: colors.accent, backgroundColor: colors.white},
-  caption: {marginTop: -space.xs, paddingHorizontal: space.s, borderRadius: radius.s, fontSize: font.tiny, color: colors.text, backgroundColor: colors.white, ...depth.card},
+  caption: {marginTop: -space.s, paddingHorizontal: space.xs, borderRadius: radius.s, textAlign: 'center', fontSize: font.tiny, lineHeight: 14, color: colors.text, backgroundColor: colors.white, ...depth.card},
   notice: {
     position: 'absolute',
     top: '52%',
     right: 0,
-    minHeight: 40,
+    width: 60,
+    minHeight: 44,
     justifyContent: 'center',
-    paddingHorizontal: space.m,
     borderTopLeftRadius: radius.l,
     borderBottomLeftRadius: radius.l,
     backgroundColor: colors.primary,
     ...depth.floating,
   },
-  label: {fontSize: font.small, fontWeight: '600', color: colors.white},
+  label: {textAlign: 'center', fontSize: font.small, fontWeight: '600', color: colors.white},
 });
