@@ -17,7 +17,7 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
     ...common,
     title: `উপার্জিত পয়েন্টস ${into} উত্তোলন করুন`,
     fields: [{name: 'number', label: `${name} নাম্বার লিখুন*`, kind: 'phone'}, amount],
-    notes: [leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* উত্তোলন সফল হওয়ার সময় 3 থেকে 5 কার্য দিবস।', '* 2% চার্জ প্রযোজ্য*'],
+    notes: ['নোট:', leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* উত্তোলন সফল হওয়ার সময় 3 থেকে 5 কার্য দিবস।', '* 2% চার্জ প্রযোজ্য*'],
     limits: `earning_withdraw_${brand}`,
     checks: ({number}, {amount, balance, limit, message}) => [
       [number.length >= 11, message[4]],
@@ -59,7 +59,7 @@ export const toBank = transfer({
   ...common,
   title: 'উপার্জিত পয়েন্টস ব্যাংকে উত্তোলন করুন',
   fields: [...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার'), amount],
-  notes: [leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 1000 টাকা।', '* উত্তোলন সফল হওয়ার সময় 1 থেকে 2 কার্য দিবস।', '* 3% চার্জ প্রযোজ্য*'],
+  notes: ['নোট:', leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 1000 টাকা।', '* উত্তোলন সফল হওয়ার সময় 1 থেকে 2 কার্য দিবস।', '* 3% চার্জ প্রযোজ্য*'],
   limits: 'earning_withdraw_bank',
   checks: (typed, {amount, balance, limit, message}) => [
     ...accountRules(typed, [message[7], message[6], message[5], message[4]]),
@@ -127,7 +127,7 @@ export const toCashPoint = transfer({
     {name: 'paymentNumber', label: ' রকেট নাম্বার', kind: 'digits', when: by('rocket')},
     ...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার').map(field => ({...field, when: by('bank')})),
   ],
-  notes: [leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* 2.5% চার্জ প্রযোজ্য*'],
+  notes: ['নোট:', leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* 2.5% চার্জ প্রযোজ্য*'],
   find: ({outlet}, user) =>
     ownerOf(outlet, user, {
       wrong: 'ক্যাশ পয়েন্ট নাম্বার টি সঠিক নয়!',

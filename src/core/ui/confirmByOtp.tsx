@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {checkOtp, smsapi, type OtpPurposeCode} from '../otp';
 import {succeeded} from '../servers';
 import {Button} from './Button';
@@ -7,13 +7,13 @@ import {DigitBoxes} from './DigitBoxes';
 import {present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
-import {colors, type} from './tokens';
+import {colors, space, type} from './tokens';
 import {failureText, useAction} from './useAction';
 
 /** Sends a one-time password, and tells when that didn't go. */
 export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: string) {
   const sent = await smsapi(mobile, purpose, code);
-  if (!sent) toast.fail(sent === false ? 'OTP পাঠানো যায়নি। কিছুক্ষণ পর আবার চেষ্টা করুন।' : failureText(new Error()));
+  if (!sent) toast.fail(sent === false ? '⛔ ওটিপি পাঠানো সম্ভব হয়নি। আবার চেষ্টা করুন।🥴' : failureText(new Error()));
   return sent === true;
 }
 
@@ -39,11 +39,21 @@ function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurpose
   });
   const [again, sending] = useAction(() => sendOtp(mobile, purpose));
   return (
-    <Sheet open centred title="OTP যাচাই" onClose={() => close(false)}>
-      <Text style={type.body}>{mobile} নম্বরে পাঠানো ৬ সংখ্যার OTP দিন</Text>
+    <Sheet open centred title="ওটিপি ভ্যালিডেশন" onClose={() => close(false)}>
+      <Text style={type.body}>আপনার মোবাইল নাম্বারে ৬ ডিজিটের ওটিপি প্রেরণ করা হয়েছে।</Text>
+      <Text style={[type.title, styles.number]}>{mobile}</Text>
       <DigitBoxes label="OTP" length={6} value={digits} onChange={setDigits} onFull={check} disabled={checking} />
       {digits.length === 6 ? <Button caption="যাচাই করুন" busy={checking} onPress={() => check(digits)} /> : null}
-      <Button caption="আবার OTP পাঠান" busy={sending} onPress={again} color={colors.action} />
+      <View style={styles.buttons}>
+        <Button caption="বাতিল করুন" color={colors.quiet} onPress={() => close(false)} style={styles.button} />
+        <Button caption="পুণরায় পাঠান" busy={sending} onPress={again} color={colors.action} style={styles.button} />
+      </View>
     </Sheet>
   );
 }
+
+const styles = StyleSheet.create({
+  number: {textAlign: 'center'},
+  buttons: {flexDirection: 'row', gap: space.m},
+  button: {flex: 1, paddingHorizontal: space.s},
+});
