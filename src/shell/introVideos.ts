@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {useLoad} from '../core/queries';
+import {queryClient, useLoad} from '../core/queries';
 import {main} from '../core/servers';
 import {useUser} from '../core/session';
 import {plain} from '../core/store';
@@ -8,7 +8,9 @@ type IntroVideoStatus = {iswatch: number | string; policy: Record<string, string
 
 /** Whose videos are watched: what is over needn't be waited for at the next start. */
 const WATCHED = 'introWatched';
-const remembered = async (uid: number) => (await plain.get(WATCHED)) === String(uid);
+const remembered = {queryKey: ['introWatched'], queryFn: () => plain.get(WATCHED)};
+// This file is loaded while the splash screen stands, so the answer is there when the tabs are drawn.
+void queryClient.prefetchQuery(remembered);
 
 async function getKivoVideos(uid: number) {
   const {iswatch, policy} = await main<IntroVideoStatus>('bubble?getKivoVideoStatus=1&getRefundPolicies=1', {uid});
@@ -25,7 +27,7 @@ async function getKivoVideos(uid: number) {
 export function useIntroVideos() {
   const id = useUser()?.id;
   const {data, failed, reload} = useLoad(['introVideos', id], () => getKivoVideos(id!), {enabled: id !== undefined});
-  const {data: before} = useLoad(['introWatched', id], () => remembered(id!), {enabled: id !== undefined});
+  const {data: before} = useLoad(remembered.queryKey, remembered.queryFn);
 
   // The player of the videos leaves word when the last one is watched.
   useEffect(() => {
@@ -37,5 +39,5 @@ export function useIntroVideos() {
     return () => clearInterval(poll);
   }, [reload]);
 
-  return {watched: id === undefined ? true : data ?? (before || undefined), failed, reload};
+  return {watched: id === undefined ? true : data ?? (before === String(id) || undefined), failed, reload};
 }
