@@ -1,6 +1,6 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {chatSignOut} from '../core/chat';
 import {navigation} from '../core/openRoute';
@@ -20,6 +20,12 @@ export function Main({guest}: {guest: boolean}) {
   // Whoever leaves the app leaves the chat too. What an earlier run left of it ends when a guest starts the app.
   useEffect(() => {
     if (guest) chatSignOut().catch(() => {});
+  }, [guest]);
+  // Signing in and out starts on the first screen: what was open is nobody else's business.
+  const before = useRef(guest);
+  useEffect(() => {
+    if (before.current !== guest) navigation.resetRoot({routes: [{name: 'Main'}]});
+    before.current = guest;
   }, [guest]);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,9 +1,9 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {go, openApp, sandbox, screen, settle} from '../../test/app';
+import {beMember, go, openApp, sandbox, screen, settle} from '../../test/app';
 import {setBell} from '../core/bell';
 import {locate, mayLocate} from '../core/device/location';
 import {goBack, navigation, openRoute} from '../core/openRoute';
-import {currentUser} from '../core/session';
+import {currentUser, signOut} from '../core/session';
 import {plain} from '../core/store';
 
 const press = async (caption: string | RegExp) => {
@@ -92,6 +92,17 @@ describe('openRoute', () => {
     expect(navigation.getRootState()!.routes.at(navigation.getRootState()!.index)!.name).toBe('SignIn');
     openRoute('Nowhere' as 'Home');
   });
+});
+
+test('who signs in next finds nothing of what was open before', async () => {
+  await openApp('customer', 'History Details', {userpm: {id: 1, description: 'Rent'}});
+  expect(screen.getByText('Rent')).toBeTruthy();
+  act(signOut);
+  await settle();
+  expect(open()?.name).toBe('Home');
+  await act(() => beMember('associate'));
+  await settle();
+  expect(open()).toMatchObject({name: 'Home', params: undefined});
 });
 
 describe('the header', () => {
