@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, Text} from 'react-native';
 import {openRoute} from '../core/openRoute';
 import {Button} from '../core/ui/Button';
@@ -15,6 +16,7 @@ const fields: FormField<typeof empty>[] = [mobileField('mobileno', 'মোবা
 /** The first step of joining: a number that no account has yet. */
 export function OTPSignUpScreen() {
   const {values, set} = useForm(empty);
+  const {isFocused} = useNavigation();
   const [send, busy] = useAction(async () => {
     const {mobileno} = values;
     const problem = firstFailure([
@@ -24,7 +26,7 @@ export function OTPSignUpScreen() {
     if (problem) return toast.warn(problem);
     await forgetRegistration();
     if ((await findAccount(mobileno))?.isFound) return toast.warn('Exist User, You have an account already!. Go to Sign in. 👉');
-    if (await sendRegistrationOtp(mobileno)) openRoute('OTPScreen');
+    if ((await sendRegistrationOtp(mobileno)) && isFocused()) openRoute('OTPScreen');
   });
   return (
     <Welcome title="স্বাগতম" lines={['রেজিস্ট্রেশন ফর্ম ', 'আপনাকে পেয়ে আমরা আনন্দিত']}>

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {Pressable, StyleSheet, Text} from 'react-native';
 import {openRoute} from '../core/openRoute';
 import {Failure} from '../core/servers';
@@ -30,12 +31,14 @@ function tellFailure(failure: unknown) {
 
 export function SignInScreen() {
   const {values, set} = useForm(empty);
+  const {isFocused} = useNavigation();
   const [send, busy] = useAction(async () => {
     const {mobileno, password} = values;
     if (mobileno.length < 11 || password.length < 2) return toast.warn('মোবাইল নাম্বার এবং পাসওয়ার্ড অবশ্যই দিতে হবে।');
     await forgetRegistration();
     const answer = await askSignIn(mobileno, password).catch(tellFailure);
-    if (answer === undefined) return;
+    // Who has gone elsewhere meanwhile isn't to be called back.
+    if (answer === undefined || !isFocused()) return;
     if (!answer?.isFound) return toast.warn('মোবাইল নাম্বার অথবা পাসওয়ার্ড সঠিক নয়।');
     const {user, rft: token} = answer;
     if (!user || !token) return toast.fail('ইন্টারনাল সার্ভার ইরর!.', stays);

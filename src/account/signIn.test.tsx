@@ -138,6 +138,15 @@ describe('signing in', () => {
     expect(currentUser()?.id).toBe(1001);
   });
 
+  test('a late answer leaves those alone who have gone elsewhere', async () => {
+    await openApp();
+    sandbox.trouble({late: 300}, 'indoor', 1);
+    await signIn();
+    await go('Contact');
+    await settle(400);
+    expect([asked('indoor').length, open()]).toEqual([1, 'Contact']);
+  });
+
   test('the PIN has no way round: its route needs a sign-in', async () => {
     await openApp('guest', 'twosteupfactor');
     expect([asked('securitypin').length, shown('প্রবেশ করুন')]).toEqual([0, false]);
