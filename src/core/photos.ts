@@ -32,14 +32,14 @@ export async function takePhoto(from: 'camera' | 'gallery', suffix = ''): Promis
 /** A form with photos under their field names and the record's other fields. */
 export async function photoForm(photos: Record<string, Photo | Photo[]>, fields: Record<string, string | number> = {}) {
   const form = new FormData();
-  for (const [field, value] of Object.entries(fields)) form.append(field, String(value));
   for (const [field, value] of Object.entries(photos)) for (const photo of [value].flat()) await addFile(form, field, photo);
+  for (const [field, value] of Object.entries(fields)) form.append(field, String(value));
   return form;
 }
 
 /** Stores one photo in a folder of the second API server, with the fields of the record that it belongs to. */
 export const upload = async <T = unknown>(photo: Photo, uploadType: string, fields: Record<string, string | number> = {}) =>
-  sendFiles<T>('/api/uploadFile', await photoForm({file: photo}, {uploadType, ...fields}));
+  sendFiles<T>('/api/uploadFile', await photoForm({file: photo}, {...fields, uploadType}));
 
 /** Stores several photos at once. */
 export const uploadAll = async (photos: Photo[], uploadFor: 'outlet_application' | 'outlet_product' | 'chat') =>
