@@ -1,5 +1,5 @@
-import {useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
-import {useMemo, type ReactElement, type Ref} from 'react';
+import {hashKey, useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
+import {useEffect, useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps} from 'react-native';
 import type {Row} from '../lists';
 import {queryClient} from '../queries';
@@ -30,6 +30,10 @@ type PagedSpec<Item> = {
   enabled?: boolean;
 };
 
+/** Keeps a list's first page alone: loading it anew asks for each page that it holds. */
+const cut = (key: QueryKey) =>
+  queryClient.setQueryData<InfiniteData<unknown>>(key, data => data && {pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1)});
+
 /** A list that comes page by page: one page at a time, and what is shown stays when a reload fails. */
 export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: PagedSpec<Item>) {
   const query = useInfiniteQuery({
@@ -45,7 +49,11 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
       return last.length && held >= rowsToGoOn ? last[last.length - 1] : undefined;
     },
     enabled,
+    refetchOnReconnect: ({state}) => state.status === 'error' && !state.data,
   });
+  // Whoever opens it again starts at its top.
+  const hash = hashKey(key);
+  useEffect(() => () => void cut(JSON.parse(hash)), [hash]);
   const {data, hasNextPage, isFetching, isError, fetchNextPage, refetch} = query;
   const rows = useMemo(() => data?.pages.flat(), [data]);
   return {
@@ -58,8 +66,7 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     more: () => void (hasNextPage && !isFetching && !isError && fetchNextPage({cancelRefetch: false})),
     again: () => void (hasNextPage ? fetchNextPage() : refetch()),
     reload: () => {
-      // A pull asks for the first page alone, not for all that were scrolled through.
-      queryClient.setQueryData<InfiniteData<Item[]>>(key, data => data && {pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1)});
+      cut(key);
       return refetch();
     },
   };

@@ -100,6 +100,15 @@ describe('a paged list', () => {
     expect(page.mock.calls).toEqual([[undefined], [{id: 20}], [{id: 20}], [{id: 40}]]);
   });
 
+  test('asks for the first page alone when it is opened again', async () => {
+    page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce(rows(21)).mockResolvedValue(rows(1));
+    await draw(<Rows />);
+    await reachEnd();
+    screen.unmount();
+    await draw(<Rows />);
+    expect(page.mock.calls).toEqual([[undefined], [{id: 20}], [undefined]]);
+  });
+
   test('asks for the first page alone when it is pulled, and can try again when that fails', async () => {
     page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce([{id: 21}]);
     await draw(<Rows />);
