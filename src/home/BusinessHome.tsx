@@ -83,15 +83,7 @@ const heads = {member: head('member'), guest: head('guest')};
 
 const open = ({id}: Product) => void NavigateScreen('KivoShopProductDetailsScreen', {item: id});
 
-async function greet() {
-  const {askForRewards, checkVersion, inviteToGroup, openVendorChat} = await import('./greetings');
-  const {askForOutletPlace} = await import('./OutletPlace');
-  await checkVersion();
-  const user = currentUser();
-  if (!user) return;
-  // What can't be asked now mustn't keep the rest from being.
-  for (const step of [inviteToGroup, askForRewards, askForOutletPlace, openVendorChat]) await step(user).catch(() => {});
-}
+const greetings = ['checkVersion', 'inviteToGroup', 'askForRewards', 'askForOutletPlace', 'openVendorChat'] as const;
 
 // Few need it, so it's loaded for those alone.
 const mustWatch = () => (require('./MustWatch') as typeof import('./MustWatch')).MustWatch;
@@ -103,7 +95,7 @@ export function BusinessHome() {
   const MustWatch = shut && mustWatch();
   return (
     <>
-      <HomeFrame head={heads[user ? 'member' : 'guest']} firstPage={memberSuggestions} resellers onOpen={open} greet={shut ? undefined : greet} />
+      <HomeFrame head={heads[user ? 'member' : 'guest']} firstPage={memberSuggestions} resellers onOpen={open} greetings={shut ? undefined : greetings} />
       {MustWatch ? <MustWatch /> : null}
     </>
   );

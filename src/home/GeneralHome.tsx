@@ -52,11 +52,7 @@ const head = [
 
 const open = ({id}: Product) => openRoute('KivoShopProductDetailsScreen', {item: id});
 
-async function greet() {
-  const {checkVersion, inviteToGroup} = await import('./greetings');
-  await checkVersion();
-  if (currentUser()) await inviteToGroup();
-}
+const greetings = ['checkVersion', 'inviteToGroup'] as const;
 
 /** The home of customers and guests. */
-export const GeneralHome = () => <HomeFrame head={head} firstPage={suggestions} onOpen={open} greet={greet} />;
+export const GeneralHome = () => <HomeFrame head={head} firstPage={suggestions} onOpen={open} greetings={greetings} />;

@@ -11,7 +11,7 @@ import {useNoticeBoard} from '../core/ui/useNoticeBoard';
 import {usePriceRole} from '../core/ui/usePriceRole';
 import {refreshUser} from '../core/user';
 import {moreSuggestions} from './requests';
-import {Stands, useHome} from './useHome';
+import {Stands, useHome, type Greeting} from './useHome';
 
 type Props = {
   /** Banners, tiles and strips above the products, each with a key. */
@@ -21,17 +21,17 @@ type Props = {
   resellers?: boolean;
   onOpen: (product: Product) => void;
   /** The dialogs that come up by themselves; see `useHome`. */
-  greet?: () => Promise<unknown>;
+  greetings?: readonly Greeting[];
 };
 
 /** A home screen: what it leads to, then endless suggestions; notices and help float above. */
-export function HomeFrame({head, firstPage, resellers = false, onOpen, greet}: Props) {
+export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings}: Props) {
   const user = useUser();
   const params = useRoute().params as {onTapHeader?: boolean} | undefined;
   const grid = useRef<FlatList>(null);
   const list = usePagedList<Product>({key: ['suggestions', resellers, user?.id], page: last => (last ? moreSuggestions() : firstPage()), rowsToGoOn: 8});
   const stands = !!list.rows || list.failed;
-  const greeted = useHome(stands, greet);
+  const greeted = useHome(stands, greetings);
   const notices = useNoticeBoard('home', {enabled: greeted});
   const role = usePriceRole(user ? 0 : 1, {enabled: resellers && stands});
 

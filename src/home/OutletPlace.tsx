@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import type {Outlet} from '../core/lookups';
 import {second} from '../core/servers';
-import type {UserRecord} from '../core/session';
 import {tell} from '../core/ui/ask';
 import {Button} from '../core/ui/Button';
 import {pickPlace, type PickedPlace} from '../core/ui/pickPlace';
@@ -12,9 +11,8 @@ import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 
-/** Asks the owner of an outlet that customers can't find on the map where it is. */
-export async function askForOutletPlace({id, tOutlet}: UserRecord) {
-  if (Number(tOutlet) !== 1) return;
+/** Has the owner show where the outlet is, unless that's known. */
+export async function askForOutletPlace(id: number) {
   const {data: outlet} = await second.get<Outlet | null>(`/api/getOutletShopInfo/${id}`);
   if (outlet?.id && !outlet.locationGeo) await present<void>(close => <OutletPlace outlet={outlet} close={close} />);
 }

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 import {appVersion} from '../core/device/appVersion';
 import {openLink} from '../core/device/links';
 import {EndpointTable} from '../core/endpoints';
@@ -57,10 +57,8 @@ export async function inviteToGroup() {
   if (await plain.get(INVITED)) return;
   await present<void>(close => (
     <Sheet open centred stays onClose={close}>
-      <Pressable role="button" onPress={() => close()} style={styles.group}>
-        <Ionicons name="people-circle" size={90} color={colors.action} />
-        <Text style={type.title}>গ্রুপে যুক্ত হোন</Text>
-      </Pressable>
+      <Ionicons name="people-circle" size={90} color={colors.accent} style={styles.centred} />
+      <Button caption="গ্রুপে যুক্ত হোন" onPress={() => close()} />
     </Sheet>
   ));
   await plain.set(INVITED, 'true');
@@ -94,6 +92,9 @@ const Reward = ({reward: {username, filename}, close}: {reward: LeaderReward; cl
   </Sheet>
 );
 
+/** Asks the owner of an outlet that customers can't find on the map where it is. */
+export const askForOutletPlace = async (user: UserRecord) => Number(user.tOutlet) === 1 && (await import('./OutletPlace')).askForOutletPlace(user.id);
+
 /** Leads vendors who have never been in the chat there, since customers will write to them. */
 export async function openVendorChat(user: UserRecord) {
   if (!user.tVendor || !(await isVendor(user.id))) return;
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
   logo: {alignSelf: 'center', width: 90, height: 90, borderWidth: 3, borderRadius: 45, borderColor: colors.primary},
   buttons: {flexDirection: 'row', gap: space.m},
   button: {flex: 1, paddingHorizontal: space.s},
-  group: {alignItems: 'center', gap: space.s, padding: space.l},
   name: {color: colors.accent},
   reward: {alignSelf: 'center', width: 250, height: 250, borderRadius: radius.m},
 });

@@ -220,6 +220,20 @@ describe('what comes up by itself', () => {
     expect(Linking.openURL).toHaveBeenCalledWith(settings.contact.familyPage);
   });
 
+  test('nothing while another screen is open', async () => {
+    sandbox.trouble({late: 200}, 'appversion');
+    await openApp('customer');
+    await settle(50);
+    await go('FaqScreen');
+    await settle(300);
+    // The tile has the same caption.
+    const invited = () => screen.queryAllByText('গ্রুপে যুক্ত হোন', {includeHiddenElements: true}).length - 1;
+    expect(invited()).toBe(0);
+    await go('Home');
+    await settle(50);
+    expect(invited()).toBe(1);
+  });
+
   test('the rewards of a leader, one after the other', async () => {
     const reward = (id: number) => ({id, uid: 1002, username: `Leader ${id}`, filename: 'cup.png'});
     sandbox.state.rewards.push(reward(1), reward(2));

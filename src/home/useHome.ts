@@ -50,15 +50,25 @@ function follow(link: string | null) {
 /** Whether the first products are there or can't be had: what lies further down asks for its own after that. */
 export const Stands = createContext(false);
 
+/** What comes up by itself; a guest is only told of a new version. */
+export type Greeting = 'checkVersion' | 'inviteToGroup' | 'askForRewards' | 'askForOutletPlace' | 'openVendorChat';
+
+async function greet(greeting: Greeting) {
+  const user = currentUser();
+  const {[greeting]: come} = await import('./greetings');
+  if (user || greeting === 'checkVersion') await come(user!);
+}
+
 /**
- * What both home screens do beside showing themselves. Once a screen stands and is in view, `greet` runs; true is given
- * when that's over.
+ * What both home screens do beside showing themselves. Once a screen stands, it greets, one dialog after the other and
+ * only while it's in view; true is given when that's over.
  */
-export function useHome(stands: boolean, greet?: () => Promise<unknown>) {
+export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
   const id = useUser()?.id;
   const inView = useIsFocused();
   const greeting = useRef(false);
-  const [greeted, setGreeted] = useState(false);
+  const [count, setCount] = useState(0);
+  const next = greetings?.[count];
 
   useEffect(() => {
     if (!stands) return;
@@ -67,10 +77,14 @@ export function useHome(stands: boolean, greet?: () => Promise<unknown>) {
   }, [stands, id]);
 
   useEffect(() => {
-    if (!stands || !inView || !greet || greeting.current) return;
+    if (!stands || !inView || !next || greeting.current) return;
     greeting.current = true;
-    void greet().catch(() => {}).finally(() => setGreeted(true));
-  }, [stands, inView, greet]);
+    // What can't be asked now mustn't keep the rest from being.
+    void greet(next).catch(() => {}).finally(() => {
+      greeting.current = false;
+      setCount(past => past + 1);
+    });
+  }, [stands, inView, next]);
 
   useEffect(() => {
     void openParked();
@@ -92,5 +106,5 @@ export function useHome(stands: boolean, greet?: () => Promise<unknown>) {
       return () => back.remove();
     }, []),
   );
-  return greeted;
+  return count === greetings?.length;
 }
