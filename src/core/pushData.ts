@@ -60,8 +60,9 @@ export async function GoNotification(push: PushData) {
 
 /** For the home screen, each time it comes into view. */
 export async function openParked() {
-  const push = currentUser() && parse<PushData>(await plain.get(KEY));
-  if (!push) return;
+  const parked = currentUser() && (await plain.get(KEY));
+  if (!parked) return;
   await plain.remove(KEY);
-  openNotification(push);
+  const push = parse<PushData>(parked);
+  if (push) openNotification(push);
 }
