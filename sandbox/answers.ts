@@ -71,18 +71,23 @@ export function nextToken(member: Member, spent = member.token) {
 /** Whether a token still counts. Signing in on another phone ends it on this one. */
 export const holds = (member: Member, token: string) => token === member.token || token === member.formerToken;
 
-/**
- * Calls of accounts and money: refuses a spent token and brings the next one, unless the call is refused. The token
- * before the newest still counts until that one is used, since its answer may have been lost on the way.
- */
-export const rolling = (answer: (ask: Ask, member: Member) => object | Response) => (ask: Ask) => {
+const withToken = (counts: typeof holds) => (answer: (ask: Ask, member: Member) => object | Response) => (ask: Ask) => {
   const member = memberOf(ask);
   const token = ask.body.rt;
-  if (!member || !token || !holds(member, token)) return status(406);
+  if (!member || !token || !counts(member, token)) return status(406);
   const result = answer(ask, member);
   if (result instanceof Response || ('code' in result && result.code !== 200)) return result;
   return {...result, rft: nextToken(member, token)};
 };
+
+/**
+ * Calls of accounts and money: refuses a spent token and brings the next one, unless the call is refused. The token
+ * before the newest still counts until that one is used, since its answer may have been lost on the way.
+ */
+export const rolling = withToken(holds);
+
+/** Calls that move points take the newest token alone, so that one which the network repeats is refused. */
+export const spending = withToken((member, token) => token === member.token);
 
 export const html = (body: string) =>
   new Response(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">

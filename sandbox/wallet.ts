@@ -1,4 +1,4 @@
-import {done, memberOf, refused, rolling, status, type Answers, type Ask} from './answers';
+import {done, memberOf, refused, spending, status, type Answers, type Ask} from './answers';
 import {move, type Member, type Movement, type Pocket, type State} from './state';
 
 const inDhaka = (at: string) => new Date(Date.parse(at) + 6 * 3_600_000).toISOString();
@@ -155,7 +155,7 @@ const bankWord = (row: Withdrawal) => ({
 export const wallet: Answers = {
   'GET validation/ValidationResponseCheck': ({query}) => (limits[query.type] ? done(limits[query.type]) : refused('')),
 
-  'POST /api/fundTransfer/:kind': rolling(({state, params, body}, member) => {
+  'POST /api/fundTransfer/:kind': spending(({state, params, body}, member) => {
     const order = transfers[params.kind]?.(member.user.id, body, state) ?? 'Unknown transfer';
     return typeof order === 'string' ? {code: 400, message: order} : moved(state, member, {...order, kind: params.kind});
   }),
@@ -165,14 +165,14 @@ export const wallet: Answers = {
     return move(ask.state, order) ? done() : refused('পর্যাপ্ত ব্যালেন্স নেই');
   },
 
-  'POST /api/withdraw/bKashWithdrawFromEarning': rolling(({state, body}, member) => withdraw(state, member, 'bKash', body)),
-  'POST /api/withdraw/nagadWithdrawFromEarning': rolling(({state, body}, member) => withdraw(state, member, 'Nagad', body)),
-  'POST /api/withdraw/bankWithdrawFromEarning': rolling(({state, body}, member) => withdraw(state, member, 'Bank', body)),
+  'POST /api/withdraw/bKashWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'bKash', body)),
+  'POST /api/withdraw/nagadWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'Nagad', body)),
+  'POST /api/withdraw/bankWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'Bank', body)),
   'POST cashpointpost?UserEarningBalanceWithdrawFromBank': ask => {
     const {code, message} = withdraw(ask.state, memberOf(ask)!, 'Bank', ask.body);
     return code === 200 ? done() : refused(message);
   },
-  'POST /api/topup/:way': rolling(({state, body, params}) => {
+  'POST /api/topup/:way': spending(({state, body, params}) => {
     if (state.wallet.topups.some(({trnxId}) => trnxId === body.trnxId)) return {code: 400, message: 'This transaction was sent before'};
     state.wallet.topups.push({...body, way: params.way});
     return {code: 200, message: 'Successfull'};

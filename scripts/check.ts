@@ -20,7 +20,7 @@ const steps: Step[] = [
   {name: 'Android bundle', command: 'expo export -p android --max-workers 2 --output-dir build/android'},
   {
     name: 'Android project',
-    command: `rm -rf ${project} && mkdir -p ${project} && cp -r package.json app.config.ts assets ${project} && expo prebuild ${project} -p android --no-install`,
+    command: `rm -rf ${project} && mkdir -p ${project} && cp -r package.json app.config.ts assets plugins ${project} && expo prebuild ${project} -p android --no-install`,
   },
 ];
 

@@ -105,6 +105,17 @@ describe('points move at most once, and the screen says what the ledger says', (
     expect(currentUser()).toBeNull();
   });
 
+  test('a request that the network repeats by itself', async () => {
+    await fill();
+    const once = globalThis.fetch;
+    globalThis.fetch = async (address, init) => {
+      if (String(address).includes('fundTransfer')) await once(address, init);
+      return once(address, init);
+    };
+    await press(SUBMIT, 'YES');
+    expect([ledger(), shown(DONE)]).toEqual([['earningToPayout 500'], false]);
+  });
+
   test.each([
     ['1e3', null], ['-5', null], ['0', null], ['', null], ['0x10', null], ['12,5', null], ['1.999', null], ['5000', null], ['Infinity', null],
     [' 100', 100], ['৫০০', 500], ['12.50', 12.5],

@@ -1,7 +1,7 @@
 import {Fragment, useEffect, type ReactElement} from 'react';
 import {shared} from '../shared';
 
-type Presented = {id: number; element: ReactElement};
+type Presented = {id: number; element: ReactElement; leave: () => void};
 
 const presented = shared<Presented[]>([]);
 let ids = 0;
@@ -18,11 +18,11 @@ export const present = <Result,>(dialog: (close: (result: Result) => void) => Re
       presented.set(presented.get().filter(other => other.id !== id));
       resolve(result);
     };
-    presented.set([...presented.get(), {id, element: dialog(close)}]);
+    presented.set([...presented.get(), {id, element: dialog(close), leave: () => close(undefined as Result)}]);
   });
 
-/** Draws what `present` was given. Stands once, beside the navigation. */
+/** Draws what `present` was given. Stands once, beside the navigation; what it shows when it goes is left unanswered. */
 export function DialogHost() {
-  useEffect(() => () => presented.set([]), []);
+  useEffect(() => () => presented.get().forEach(({leave}) => leave()), []);
   return presented.use().map(({id, element}) => <Fragment key={id}>{element}</Fragment>);
 }
