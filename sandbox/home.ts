@@ -2,6 +2,7 @@ import type {InboxMessage} from '../src/core/lookups';
 import type {Product} from '../src/core/ui/ProductCard';
 import {version} from '../package.json';
 import {done, memberOf, refused, status, type Answers, type Ask} from './answers';
+import {picture} from './files';
 
 const goods = ['Cotton Three Piece', 'Smart Watch', 'Leather Shoes', 'Power Bank 20000mAh', 'Silk Sharee', 'Baby Frock Set', 'Bluetooth Headphone', 'Denim Pant', 'Rice Cooker', 'Sun Glass'];
 
@@ -89,6 +90,7 @@ export const home: Answers = {
   'GET /support/api/users/:number': () => new Response('null'),
 
   'GET profileverify/getUserAccountStatus': ask => done({getvalue: [ask.state.standings[memberOf(ask)?.user.id ?? 0] ?? safe]}),
+  'GET /images/regulation/:name': ({params}) => picture(params.name),
   'GET profileverify/getAppealSubmit': ask => {
     const standing = ask.state.standings[memberOf(ask)?.user.id ?? 0];
     if (!standing) return refused('আপনার একাউন্ট নিরাপদ আছে');

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   // Both are narrow, for they lie on what can be pressed.
   help: {position: 'absolute', right: space.s, bottom: space.m, width: 60, alignItems: 'center'},
   picture: {width: 50, height: 50, borderWidth: 2, borderRadius: 25, borderColor: colors.accent, backgroundColor: colors.white},
-  caption: {marginTop: -space.s, paddingHorizontal: space.xs, borderRadius: radius.s, textAlign: 'center', fontSize: font.tiny, lineHeight: 14, color: colors.text, backgroundColor: colors.white, ...depth.card},
+  caption: {marginTop: -space.s, paddingHorizontal: space.xs, borderRadius: radius.s, textAlign: 'center', fontSize: font.tiny, lineHeight: 16, color: colors.text, backgroundColor: colors.white, ...depth.card},
   notice: {
     position: 'absolute',
     top: '52%',

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Button} from '../core/ui/Button';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
@@ -15,13 +15,15 @@ const feeds = [
 export async function choosePost() {
   const feed = await present<(typeof feeds)[number]['to'] | null>(close => (
     <Sheet open centred title="আপনার পোস্ট লিখুন" onClose={() => close(null)}>
-      {feeds.map(({to, color, title, text}) => (
-        <View key={to} style={[styles.feed, {backgroundColor: color}]}>
-          <Text style={[type.title, styles.white]}>{title}</Text>
-          <Text style={[type.body, styles.white]}>{text}</Text>
-          <Button caption="এখানে পোস্ট করুন" color={colors.action} onPress={() => close(to)} />
-        </View>
-      ))}
+      <ScrollView contentContainerStyle={styles.feeds}>
+        {feeds.map(({to, color, title, text}) => (
+          <View key={to} style={[styles.feed, {backgroundColor: color}]}>
+            <Text style={[type.title, styles.white]}>{title}</Text>
+            <Text style={[type.body, styles.white]}>{text}</Text>
+            <Button caption="এখানে পোস্ট করুন" color={colors.action} onPress={() => close(to)} />
+          </View>
+        ))}
+      </ScrollView>
       <Button caption="বন্ধ করুন" color={colors.quiet} onPress={() => close(null)} />
     </Sheet>
   ));
@@ -29,6 +31,7 @@ export async function choosePost() {
 }
 
 const styles = StyleSheet.create({
+  feeds: {gap: space.m},
   feed: {gap: space.s, padding: space.m, borderRadius: radius.m},
   white: {color: colors.white},
 });

@@ -221,11 +221,12 @@ describe('what comes up by itself', () => {
   });
 
   test('nothing while another screen is open', async () => {
-    sandbox.trouble({late: 200}, 'appversion');
+    sandbox.state.appVersion = '99.0.0';
     await openApp('customer');
     await settle(50);
     await go('FaqScreen');
-    await settle(300);
+    await press('পরে করবো');
+    await settle(50);
     // The tile has the same caption.
     const invited = () => screen.queryAllByText('গ্রুপে যুক্ত হোন', {includeHiddenElements: true}).length - 1;
     expect(invited()).toBe(0);

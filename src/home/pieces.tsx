@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
-import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType} from 'react-native';
 import {useBubbles, type BubbleCounts} from '../core/bubbles';
 import {openRoute} from '../core/openRoute';
 import {currentUser} from '../core/session';
@@ -69,12 +69,18 @@ function Badge({of}: {of: keyof BubbleCounts}) {
 
 type BannerProps = {picture: ImageSourcePropType; height: number; label: string; onPress?: () => unknown};
 
+/** The screen's width at which the banners have their full height. A narrower one would cut off their sides. */
+const DRAWN_FOR = 390;
+
 /** A picture across the screen that leads somewhere. */
-export const Banner = ({picture, height, label, onPress}: BannerProps) => (
-  <Pressable role={onPress ? 'button' : 'img'} aria-label={label} disabled={!onPress} onPress={onPress} style={styles.banner}>
-    <Image source={picture} resizeMode="cover" style={[styles.picture, {height}]} />
-  </Pressable>
-);
+export function Banner({picture, height, label, onPress}: BannerProps) {
+  const {width} = useWindowDimensions();
+  return (
+    <Pressable role={onPress ? 'button' : 'img'} aria-label={label} disabled={!onPress} onPress={onPress} style={styles.banner}>
+      <Image source={picture} resizeMode="cover" style={[styles.picture, {height: height * Math.min(1, width / DRAWN_FOR)}]} />
+    </Pressable>
+  );
+}
 
 /** An orange heading, with an arrow when it leads on. */
 export const Bar = ({title, onPress}: {title: string; onPress?: () => unknown}) => (

@@ -69,7 +69,7 @@ function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
 const styles = StyleSheet.create({
   body: {gap: space.m},
   text: {color: colors.accent},
-  picture: {width: '100%', height: 200, borderRadius: radius.m},
+  picture: {width: '100%', height: 200, borderRadius: radius.m, backgroundColor: colors.blank},
   buttons: {flexDirection: 'row', gap: space.m},
   button: {flex: 1, paddingHorizontal: space.s},
 });
