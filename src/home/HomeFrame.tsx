@@ -42,8 +42,7 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings
   const refresh = () => {
     void list.reload();
     void refreshUser();
-    void notices.reload();
-    void queryClient.refetchQueries({queryKey: ['home'], type: 'active'});
+    for (const queryKey of [['home'], ['notice', 'home'], ['priceRole']]) void queryClient.invalidateQueries({queryKey});
   };
   const help = async () => (await import('./showHelp')).showHelp();
 

@@ -57,6 +57,18 @@ describe('the start', () => {
     expect(shown('এয়ার টিকেট')).toBe(true);
   });
 
+  test.each([
+    ['guest', ['GET url/justforyoumorenew']],
+    ['associate', ['GET profileverify/getUserAccountStatus', 'GET url/courseCheck', 'GET url/getResellerStatus', 'POST /api/iam', 'POST /api/message/notice']],
+  ] as const)('pulled down, the home of a %s asks anew for what it shows', async (role, anew) => {
+    await openHome(role);
+    sandbox.seen.length = 0;
+    screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
+    await settle(50);
+    const asked = sandbox.seen.map(({action}) => action.split('?')[0]).sort();
+    expect(asked).toEqual([...anew]);
+  });
+
   test('without products it says so, and a press asks again', async () => {
     sandbox.trouble('no JSON', 'justforyou', 1);
     await openHome();
