@@ -49,7 +49,7 @@ const services: Tile[][] = [
     {title: 'রাইড শেয়ারিং ', icon: 'bicycle', look: 'violet', press: member(soon())},
   ],
   [
-    {title: 'ব্লাড ব্যাংক', icon: 'water', look: 'rose', press: member(to('BloodDonnerNavigation'))},
+    {title: 'ব্লাড     ব্যাংক', icon: 'water', look: 'rose', press: member(to('BloodDonnerNavigation'))},
     {title: 'ক্রাউড বিজনেজ', icon: 'people', look: 'amber', press: member(crowdBusiness)},
     {title: 'বিজনেজ ক্লাব', icon: 'briefcase', look: 'magenta', press: member(soon())},
     {title: 'অনলাইন ডক্টর', icon: 'medkit', look: 'blue', press: member(soon('এই ফিচারটি উন্নয়নের কাজ চলমান রয়েছে'))},
