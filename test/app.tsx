@@ -57,7 +57,8 @@ export const settle = (ms = 0) =>
     const faked = 'clock' in setTimeout;
     const pass = (time: number) => (faked ? jest.advanceTimersByTimeAsync(time) : new Promise<void>(resolve => setTimeout(resolve, time)));
     await pass(ms);
-    for (let round = 0; round < 30 && (round < 3 || underWay > 0); round++) await pass(0);
+    // An answer may lead to the next request, some steps later.
+    for (let round = 0, quiet = 0; round < 30 && quiet < 5; round++, quiet = underWay ? 0 : quiet + 1) await pass(0);
   });
 
 export async function go(...route: Parameters<typeof openRoute>) {
