@@ -18,16 +18,19 @@ const pushData = () => require('../core/pushData') as typeof import('../core/pus
 
 export function App() {
   const session = useSession();
+  const {isLoading} = session;
 
   useEffect(() => onTap(data => void pushData().GoNotification(data as PushData)), []);
   useEffect(() => onArrival(data => void (data.isBell === true && ringBell())), []);
+  useEffect(() => void loadBell(), []);
   useEffect(() => {
-    void loadBell();
+    // An app that is drawn anew while it runs has read all that, and a registration may be half finished.
+    if (!isLoading) return;
     const timers = [setTimeout(main, 100), setTimeout(restoreSession, SPLASH)];
     return () => timers.forEach(clearTimeout);
-  }, []);
+  }, [isLoading]);
 
-  if (session.isLoading) return <SplashScreen />;
+  if (isLoading) return <SplashScreen />;
   const Main = main();
   return <Main guest={!isSignedIn(session)} />;
 }
