@@ -12,8 +12,9 @@ LogBox.ignoreAllLogs();
 /** How long the splash screen stands before the stored sign-in is read. */
 const SPLASH = 1500;
 
-// The splash screen comes first; the rest is loaded while it stands.
+// The splash screen comes first; the navigators and the first screen are loaded while it stands.
 const main = () => (require('./Main') as typeof import('./Main')).Main;
+const home = () => void require('../home/GeneralHome');
 const pushData = () => require('../core/pushData') as typeof import('../core/pushData');
 
 export function App() {
@@ -26,7 +27,7 @@ export function App() {
   useEffect(() => {
     // An app that is drawn anew while it runs has read all that, and a registration may be half finished.
     if (!isLoading) return;
-    const timers = [setTimeout(main, 100), setTimeout(restoreSession, SPLASH)];
+    const timers = [setTimeout(main, 100), setTimeout(home, 200), setTimeout(restoreSession, SPLASH)];
     return () => timers.forEach(clearTimeout);
   }, [isLoading]);
 
