@@ -132,6 +132,7 @@ describe('the side menu', () => {
     ['associate', 'Business Associate', 13, 'BalanceScreen'],
   ] as const)('%s', async (role, label, rows, earning) => {
     await openApp(role);
+    await settle(500);
     expect(screen.getByText(label, {includeHiddenElements: true})).toBeTruthy();
     expect(screen.getAllByRole('menuitem', {includeHiddenElements: true})).toHaveLength(rows);
     fireEvent.press(screen.getByText('উপার্জিত পয়েন্টস', {includeHiddenElements: true}));
@@ -141,6 +142,7 @@ describe('the side menu', () => {
 
   test('hides the number as the server says, and signs out at once', async () => {
     await openApp('customer');
+    await settle(500);
     const hidden = {includeHiddenElements: true};
     fireEvent(screen.getByLabelText('নম্বর গোপন রাখুন', hidden), 'valueChange', true);
     await settle();
@@ -149,6 +151,7 @@ describe('the side menu', () => {
     fireEvent.press(screen.getByText('লগ আউট', hidden));
     await settle();
     expect(currentUser()).toBeNull();
+    await settle(500);
     expect(screen.getByText('লগইন/রেজিস্ট্রেশন', hidden)).toBeTruthy();
   });
 });
