@@ -94,7 +94,8 @@ export function signOut() {
 export async function keepUser(record: UserRecord) {
   if (user.get()?.id !== record.id) return;
   const users = JSON.stringify(record);
-  await setLocalStorageData('users', users);
   const {userToken, pmn} = state.get();
-  if (user.get()) dispatch({type: 'LOGIN', token: userToken, users, pmn});
+  // Before the phone has stored it, somebody else may have signed in.
+  dispatch({type: 'LOGIN', token: userToken, users, pmn});
+  await setLocalStorageData('users', users);
 }
