@@ -28,7 +28,9 @@ export const account: Answers = {
     console.log(`SMS to ${query.mobile} (${query.msg}): ${OTP}`);
     return done();
   },
-  'GET other/otpvalidate': ({query}) => (query.otp === OTP ? done() : refused('OTP is not matched')),
+  // It only counts on the phone that asked for it.
+  'GET other/otpvalidate': ({state, query}) =>
+    query.otp === OTP && state.sms.at(-1)?.device === query.tokenid ? done() : refused('OTP is not matched'),
 
   'GET bubble?getKivoVideoStatus': ask => ({iswatch: memberOf(ask)?.watched ? 1 : 0, policy: policies}),
   'GET bubble?getBubbleBusinessMain': () => ({total: 3, shoptotal: 1, spsellerrequest: 2}),

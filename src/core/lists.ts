@@ -95,10 +95,16 @@ export const getOnDemandNotification = (id: number) => single(`/api/onDemand/${i
 export const getVoucherPointVendorList = () =>
   otherwise(null, second.get<Row[]>('/api/getVoucherPointVendorList').then(({data}) => data));
 
-/** A whole list; empty when it can't be had. */
-const direct = (request: Promise<{data: Row[]}>) => otherwise([] as Row[], request.then(({data}) => data ?? []));
-export const getSpecialRechargePack = (fetchId: number, fetchFor: FetchFor, operator: string, pack: string) =>
-  direct(post('/api/getSpecialPack', {fetchId, fetchFor, operator, pack}));
-export const getSpecialPackHistory = (fetchId: number, fetchFor: FetchFor, uid: number, types: Types, path: string) =>
-  direct(post(path, {fetchId, fetchFor, uid, types}));
-export const getMyLocationHistoryData = listFetcher(0, (uid: number) => second.get<Row[]>(`/api/getMyLocationHistoryData/${uid}`));
+/** A list that comes at once. Called, it's empty when it can't be had; `ask` fails then. */
+function wholeList<Args extends unknown[]>(request: (...args: Args) => Promise<{data: Row[]}>) {
+  const ask = async (...args: Args) => {
+    const {data} = await request(...args);
+    return Array.isArray(data) ? data : [];
+  };
+  return Object.assign((...args: Args) => otherwise([], ask(...args)), {ask});
+}
+export const getSpecialRechargePack = wholeList((fetchId: number, fetchFor: FetchFor, operator: string, pack: string) =>
+  post('/api/getSpecialPack', {fetchId, fetchFor, operator, pack}));
+export const getSpecialPackHistory = wholeList((fetchId: number, fetchFor: FetchFor, uid: number, types: Types, path: string) =>
+  post(path, {fetchId, fetchFor, uid, types}));
+export const getMyLocationHistoryData = wholeList((uid: number) => second.get<Row[]>(`/api/getMyLocationHistoryData/${uid}`));

@@ -30,6 +30,8 @@ export type OtpPurposeCode =
 
 /** The code by which the main API server knows this phone; a one-time password only counts on the phone that asked. */
 export const deviceCode = () => plain.get('tokenid');
+/** The one under which the last password was asked for: the phone may get another one before it's typed in. */
+let askedUnder: Promise<string | null> | undefined;
 
 export async function setOTP(code: string, mobile: string) {
   await setLocalStorageData('OTP', code);
@@ -41,7 +43,8 @@ export const getOTPmobile = () => getLocalStorageData('mobileNo');
 /** Has a one-time password sent. True when it's on its way, false when refused, nothing when there was no answer. */
 export async function smsapi(mobile: string, purpose: OtpPurposeCode, code?: string) {
   try {
-    const query = {mobile, msg: purpose, reason: 'setotp', uniqueCode: await deviceCode(), random: undefined};
+    askedUnder = deviceCode();
+    const query = {mobile, msg: purpose, reason: 'setotp', uniqueCode: await askedUnder, random: undefined};
     if (!succeeded(await main('smsapiupdate', query))) return false;
     if (code) await setOTP(code, mobile);
     return true;
@@ -51,7 +54,7 @@ export async function smsapi(mobile: string, purpose: OtpPurposeCode, code?: str
 }
 
 /** Asks the server whether the six digits are right; it's never decided on the phone. */
-export const checkOtp = async (otp: string) => main('other/otpvalidate', {otp, tokenid: await deviceCode()});
+export const checkOtp = async (otp: string) => main('other/otpvalidate', {otp, tokenid: await (askedUnder ?? deviceCode())});
 
 /** The password as the servers know it. */
 export async function runCrypto(password: string) {

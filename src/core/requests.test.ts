@@ -1,9 +1,9 @@
 import {beMember, sandbox} from '../../test/app';
 import {setNagadGetway, setRechargeBox} from './gateways';
 import {DynamicValueCheck, getDailyTrxStatus} from './limits';
-import {getEarningData, getTV, setReacts} from './lists';
+import {getEarningData, getSpecialRechargePack, getTV, setReacts} from './lists';
 import {getLinkButtonName, noticeAudience} from './lookups';
-import {getOTPmobile, smsapi} from './otp';
+import {checkOtp, getOTPmobile, smsapi} from './otp';
 import {ProfileVerifyStatus} from './profile';
 import {plain} from './store';
 import {getUserStatus} from './user';
@@ -25,6 +25,10 @@ test('a list gives its rows or "done", and `ask` tells an empty page from a fail
   await expect(getTV.ask()).rejects.toThrow();
   answerWith({message: 'no list'});
   expect(await getEarningData(0, 1, 'after', 'payout')).toBe('done');
+  expect(await getSpecialRechargePack(0, '', 'gp', 'minute')).toEqual([]);
+  // An answer that breaks off.
+  globalThis.fetch = jest.fn(async () => new Response('[{"id": 1}, {"id"'));
+  await expect(getTV.ask()).rejects.toThrow();
   answerWith({id: 5, reacts: 'like'});
   expect(await setReacts({userId: 1, newsFeedId: 5, react: 'like'}, '/api/newsFeed/reacts')).toEqual({id: 5, reacts: 'like'});
 });
@@ -40,6 +44,13 @@ test('a one-time password remembers its number only when it was sent', async () 
   answerWith('no record', 500);
   globalThis.fetch = () => Promise.reject(new TypeError());
   expect(await smsapi('01711111111', 'cash_out')).toBeUndefined();
+});
+
+test('a one-time password counts, though the phone has got another code since', async () => {
+  await plain.set('tokenid', 'first');
+  await smsapi('01711111111', 'cash_out');
+  await plain.set('tokenid', 'second');
+  expect(await checkOtp('123456')).toMatchObject({success: 1});
 });
 
 test('payments and recharges carry what their scripts want', async () => {

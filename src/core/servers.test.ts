@@ -37,6 +37,20 @@ test('an answer that comes after the sign-out leaves no token behind', async () 
   expect(await getLocalStorageData('token')).toBeNull();
 });
 
+test('a sign-out ends the calls that wait for their turn, whoever signs in next', async () => {
+  await beMember('customer');
+  sandbox.trouble({late: 30}, 'myBalance', 1);
+  const late = balanceLoad(1001);
+  const waiting = second.post('/api/myBalance', {uid: 1001}, {sk: true, rt: true});
+  await new Promise(resolve => setTimeout(resolve, 10));
+  signOut();
+  await beMember('associate');
+  await expect(waiting).rejects.toThrow('Signed out');
+  await late;
+  expect(tokensSent()).toEqual(['rt-1001-0']);
+  expect(await getLocalStorageData('token')).toBe('rt-1002-0');
+});
+
 test('a spent token and a wrong key are refused', async () => {
   await beMember('customer');
   await balanceLoad(1001);

@@ -1,6 +1,6 @@
 import {settings} from '../settings';
 import {EndpointTable, type Family} from './endpoints';
-import {currentUser} from './session';
+import {signInMark} from './session';
 import {toBase64} from './cipher';
 import {getLocalStorageData, setLocalStorageData} from './store';
 
@@ -23,6 +23,8 @@ export class Failure extends Error {
 
 /** Longest wait for an answer: without it a dead connection would leave a screen waiting for ever. */
 const PATIENCE = 60_000;
+/** Photos take their time over a poor network. */
+const PATIENCE_WITH_FILES = 600_000;
 
 /**
  * Every request of the app passes here. The log gets the action's name and the kind of failure, never the address
@@ -30,7 +32,7 @@ const PATIENCE = 60_000;
  */
 async function send(action: string, address: string, init?: RequestInit) {
   const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), PATIENCE);
+  const timer = setTimeout(() => patience.abort(), init?.body instanceof FormData ? PATIENCE_WITH_FILES : PATIENCE);
   try {
     const response = await fetch(address, {...init, signal: patience.signal});
     return {status: response.status, ok: response.ok, text: await response.text()};
@@ -109,7 +111,7 @@ async function sendSecond<T>(path: string, init: RequestInit): Promise<SecondAns
   try {
     data = JSON.parse(text);
   } catch {
-    if (text.startsWith('<')) read(action, text);
+    if (/^\s*[<{[]/.test(text)) read(action, text);
   }
   return {status, data: data as T};
 }
@@ -140,20 +142,24 @@ export const second = {
 
 let turn: Promise<unknown> = Promise.resolve();
 
-/** One after another: each of these requests spends the token that the answer before it brought. */
+/** One after another: each of these requests spends the token that the answer before it brought. A sign-out ends those that wait. */
 function inTurn<T>(request: () => Promise<T>) {
-  const mine = turn.then(request);
+  const mark = signInMark();
+  const mine = turn.then(() => {
+    if (mark !== signInMark()) throw new Failure('no answer', 'Signed out');
+    return request();
+  });
   turn = mine.catch(() => {});
   return mine;
 }
 
 async function rolling<T>(path: string, body: object) {
-  const owner = currentUser()?.id;
+  const mark = signInMark();
   const answer = await APIKit().post<T>(path, {...body, rt: await getLocalStorageData('token')});
   const {rft, code} = (answer.data ?? {}) as {rft?: unknown; code?: unknown};
   const refused = code !== undefined && Number(code) !== 200;
-  // After a sign-out the token would belong to nobody.
-  if (rft && !refused && owner === currentUser()?.id) await setLocalStorageData('token', rft);
+  // After a sign-out the token would belong to nobody, or take the place of a newer one.
+  if (rft && !refused && mark === signInMark()) await setLocalStorageData('token', rft);
   return answer;
 }
 

@@ -59,6 +59,8 @@ export const useSession = state.use;
 /** The signed-in user's record, kept up to date; null for a guest. */
 export const useUser = user.use;
 export const currentUser = user.get;
+/** Another one for each sign-in, even of the same member: the token that it began with. */
+export const signInMark = () => state.get().userToken;
 
 /** The start step: drops a half-finished registration and reads who is signed in. */
 export async function restoreSession() {

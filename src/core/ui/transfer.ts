@@ -107,7 +107,8 @@ async function run(way: Transfer, texts: Record<string, string>, attempt: Attemp
   const typed = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, text.trim()])) as Typed<string>;
   const found = await way.find?.(typed, user);
   const [balance, limit, message] = await Promise.all([
-    way.from && askPoints(way.from, user.id),
+    // Asked even where nothing is spent: after a lost answer it brings the phone a token that the server takes.
+    askPoints(way.from ?? 'balance', user.id),
     way.limits && DynamicValueCheck(way.limits, 'amount'),
     way.limits && DynamicValueCheck(way.limits, 'message'),
   ]);
@@ -132,7 +133,7 @@ async function run(way: Transfer, texts: Record<string, string>, attempt: Attemp
 
   attempt.sent = true;
   const answer = await way.send(typed, user, found).catch(failure => {
-    if (spent(failure)) throw failure;
+    if (spent(failure) && currentUser()?.id === user.id) throw failure;
     return null;
   });
   finish(attempt);
