@@ -1,8 +1,10 @@
 import {act} from '@testing-library/react-native';
-import {beMember, go, openApp, settle} from '../../test/app';
+import {beMember, go, openApp, sandbox, settle} from '../../test/app';
 import {onTap} from './device/notifications';
+import {introKey} from './introGate';
 import {navigation} from './openRoute';
 import {GoNotification, openParked, routeOf, type PushData} from './pushData';
+import {queryClient} from './queries';
 import {plain} from './store';
 
 const post = {id: 7};
@@ -79,5 +81,16 @@ describe('a tapped notification', () => {
     await settle();
     expect(open()).toMatchObject({name: 'ChatMain', params: {perticipentUser: peer}});
     expect(await parked()).toBeNull();
+  });
+
+  test('waits while a member still has to watch the intro videos', async () => {
+    sandbox.state.members[0].watched = false;
+    await openApp('customer');
+    await tap(chat);
+    expect([open()?.name, JSON.parse((await parked())!)]).toEqual(['MainStack', chat]);
+    sandbox.state.members[0].watched = true;
+    await act(() => queryClient.invalidateQueries({queryKey: introKey(1001)}));
+    await settle();
+    expect(open()).toMatchObject({name: 'ChatMain', params: {perticipentUser: peer}});
   });
 });

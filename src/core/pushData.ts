@@ -1,3 +1,4 @@
+import {tabsShut} from './introGate';
 import {isRoute, openRoute} from './openRoute';
 import {currentUser} from './session';
 import {parse, plain} from './store';
@@ -48,19 +49,19 @@ export function openNotification(push: PushData) {
   if (target) openRoute(target.name, target.params as never);
 }
 
-/** A tapped notification opens its screen, or waits until somebody is signed in and the home screen shows. */
+/** A tapped notification opens its screen, or waits until somebody is signed in, the tabs are open and the home screen shows. */
 export async function GoNotification(push: PushData) {
-  if (ready && currentUser()) {
+  if (ready && currentUser() && !tabsShut()) {
     await plain.remove(KEY);
     return openNotification(push);
   }
   await plain.set(KEY, JSON.stringify(push));
-  if (ready) openRoute('SignIn');
+  if (ready && !currentUser()) openRoute('SignIn');
 }
 
 /** For the home screen, each time it comes into view. */
 export async function openParked() {
-  const parked = currentUser() && (await plain.get(KEY));
+  const parked = currentUser() && !tabsShut() && (await plain.get(KEY));
   if (!parked) return;
   await plain.remove(KEY);
   const push = parse<PushData>(parked);

@@ -1,5 +1,5 @@
+import {tabsShut} from '../core/introGate';
 import {openRoute} from '../core/openRoute';
-import {queryClient} from '../core/queries';
 import {ASSOCIATE, currentUser, useUser} from '../core/session';
 import {PopularCategories} from '../core/ui/PopularCategories';
 import type {Product} from '../core/ui/ProductCard';
@@ -91,7 +91,7 @@ const mustWatch = () => (require('./MustWatch') as typeof import('./MustWatch'))
 /** The home of business associates. While the tabs are shut, it plays the videos that open them. */
 export function BusinessHome() {
   const user = useUser();
-  const shut = queryClient.getQueryData(['introVideos', user?.id]) === false;
+  const shut = tabsShut();
   const MustWatch = shut && mustWatch();
   return (
     <>

@@ -3,6 +3,7 @@ import {useMutation} from '@tanstack/react-query';
 import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../settings';
+import {introKey} from '../core/introGate';
 import {queryClient, useLoad} from '../core/queries';
 import {currentUser, useUser} from '../core/session';
 import {shared} from '../core/shared';
@@ -48,7 +49,7 @@ export function MustWatch() {
   const leave = async () => {
     through.set(undefined);
     await plain.set('watchcomplete', '1');
-    await queryClient.invalidateQueries({queryKey: ['introVideos']});
+    await queryClient.invalidateQueries({queryKey: introKey(id)});
   };
 
   if (!done && data.every(({isWatch}) => Number(isWatch) !== 0)) return null;

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {introKey} from '../core/introGate';
 import {queryClient, useLoad} from '../core/queries';
 import {main} from '../core/servers';
 import {useUser} from '../core/session';
@@ -26,7 +27,7 @@ async function getKivoVideos(uid: number) {
 /** Whether the user has watched the intro videos; undefined until the server has said so. A guest needn't. */
 export function useIntroVideos() {
   const id = useUser()?.id;
-  const {data, failed, reload} = useLoad(['introVideos', id], () => getKivoVideos(id!), {enabled: id !== undefined});
+  const {data, failed, reload} = useLoad(introKey(id), () => getKivoVideos(id!), {enabled: id !== undefined});
   const {data: before} = useLoad(remembered.queryKey, remembered.queryFn);
 
   // The player of the videos leaves word when the last one is watched.

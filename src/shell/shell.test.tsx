@@ -4,7 +4,7 @@ import {setBell} from '../core/bell';
 import {locate, mayLocate} from '../core/device/location';
 import {goBack, navigation, openRoute} from '../core/openRoute';
 import {currentUser, signOut} from '../core/session';
-import {plain} from '../core/store';
+import {getLocalStorageData, plain, setLocalStorageData} from '../core/store';
 
 const press = async (caption: string | RegExp) => {
   fireEvent.press(screen.getByText(caption));
@@ -113,6 +113,23 @@ describe('the header', () => {
     await settle();
     expect(currentUser()).not.toBeNull();
     expect(open()).toMatchObject({name: 'Home', params: {onTapHeader: true}});
+  });
+
+  test('what was opened while the logo was busy stays', async () => {
+    await openApp('customer', 'KivoShopMainScreen');
+    sandbox.trouble({late: 300}, '/api/iam');
+    fireEvent.press(screen.getAllByLabelText('হোম', {exact: true}).at(-1)!);
+    await go('Settings');
+    await settle(400);
+    expect(open()?.name).toBe('SettingsComponent');
+  });
+
+  test('a press on the bell leaves a guest the number that they have verified', async () => {
+    await openApp('guest', 'KivoShopMainScreen');
+    await setLocalStorageData('mobileNo', '01711111111');
+    fireEvent.press(screen.getByLabelText('নোটিফিকেশন'));
+    await settle();
+    expect(await getLocalStorageData('mobileNo')).toBe('01711111111');
   });
 
   test('the bell shows its count and opens the list', async () => {

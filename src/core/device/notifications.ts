@@ -13,21 +13,21 @@ export const presentWhileOpen = () =>
     handleNotification: async () => ({shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true, shouldSetBadge: false}),
   });
 
-/** Hears of tapped notifications, the one that started the app included. */
+let last = '';
+
+/** Hears once of each tapped notification, the one that started the app included. */
 export const onTap = (listener: (data: Arrived) => void) => {
-  let last = '';
   const tapped = ({notification: {request}}: Notifications.NotificationResponse) => {
-    // The tap that started the app may come by both ways.
+    // The phone keeps the last tap, and would tell it again when it draws the app anew.
+    Notifications.clearLastNotificationResponse();
+    // The one that started the app may come by both ways.
     if (request.identifier === last) return;
     last = request.identifier;
     listener(request.content.data ?? {});
   };
   const subscription = Notifications.addNotificationResponseReceivedListener(tapped);
   const first = Notifications.getLastNotificationResponse();
-  if (first) {
-    Notifications.clearLastNotificationResponse();
-    tapped(first);
-  }
+  if (first) tapped(first);
   return () => subscription.remove();
 };
 
@@ -36,10 +36,12 @@ export const onArrival = (listener: (data: Arrived) => void) => {
   return () => subscription.remove();
 };
 
-/** Whether notifications are allowed; asks when that's open. */
+let answer: ReturnType<typeof Notifications.requestPermissionsAsync> | undefined;
+
+/** Whether notifications are allowed. Asks once in a run at the most: a phone takes a second "no" for good. */
 export async function mayNotify() {
-  const {status} = await Notifications.getPermissionsAsync();
-  return status === 'granted' || (await Notifications.requestPermissionsAsync()).status === 'granted';
+  if ((await Notifications.getPermissionsAsync()).granted) return true;
+  return (await (answer ??= Notifications.requestPermissionsAsync())).granted;
 }
 
 export const relayToken = async () => (await Notifications.getExpoPushTokenAsync({projectId: settings.pushProject})).data;

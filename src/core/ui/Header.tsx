@@ -3,8 +3,9 @@ import {DrawerActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {setBell, useBell} from '../bell';
+import {tabsShut} from '../introGate';
 import {navigation, openRoute} from '../openRoute';
-import {currentUser, signOut} from '../session';
+import {currentUser} from '../session';
 import {refreshUser} from '../user';
 import {colors, depth, space} from './tokens';
 
@@ -14,13 +15,15 @@ export function Header() {
   const [busy, setBusy] = useState(false);
 
   const refresh = async () => {
+    const from = navigation.getCurrentRoute()?.key;
     setBusy(true);
     await refreshUser();
     setBusy(false);
-    openRoute('Home', {onTapHeader: true});
+    // Over a poor network that takes its time. What the person has opened since stays.
+    if (navigation.getCurrentRoute()?.key === from) openRoute('Home', {onTapHeader: true});
   };
   const openList = () => {
-    if (!currentUser()) return signOut();
+    if (!currentUser() || tabsShut()) return;
     void setBell(0);
     openRoute('Notifications');
   };
