@@ -5,6 +5,9 @@ import {queryClient} from '../queries';
 import {ToastHost} from './toast';
 import {TutorialCommonScreen, type TutorialKey} from './TutorialCommonScreen';
 
+let mockInView = true;
+jest.mock('@react-navigation/native', () => ({...jest.requireActual('@react-navigation/native'), useIsFocused: () => mockInView}));
+
 const draw = async (name: TutorialKey) => {
   render(
     <QueryClientProvider client={queryClient}>
@@ -30,6 +33,16 @@ test('opens by itself unless it was the last to do so, and keeps away where ther
     expect([name, !!popup(), !!tab()]).toEqual([name, opens, there]);
     screen.unmount();
   }
+});
+
+test('keeps still while another screen covers its own', async () => {
+  mockInView = false;
+  await draw('voucherTutorials');
+  expect([!!popup(), !!tab()]).toEqual([false, true]);
+  screen.unmount();
+  mockInView = true;
+  await draw('voucherTutorials');
+  expect(popup()).toBeTruthy();
 });
 
 test('stays usable when the server fails: a press asks again', async () => {

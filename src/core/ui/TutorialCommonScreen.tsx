@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
@@ -40,9 +41,10 @@ export function TutorialCommonScreen({data: name}: {data: TutorialKey}) {
   const [open, setOpen] = useState(false);
   const asked = useRef(false);
   const there = succeeded(answer);
+  const inView = useIsFocused();
 
   useEffect(() => {
-    if (busy || !there || asked.current) return;
+    if (busy || !there || !inView || asked.current) return;
     asked.current = true;
     setWide(false);
     void plain.get(OPENED).then(last => {
@@ -50,7 +52,7 @@ export function TutorialCommonScreen({data: name}: {data: TutorialKey}) {
       setOpen(true);
       void plain.set(OPENED, JSON.stringify(name));
     });
-  }, [busy, there, name]);
+  }, [busy, there, inView, name]);
 
   const show = async () => {
     setOpen(true);
