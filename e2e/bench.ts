@@ -21,15 +21,26 @@ const median = (numbers: number[]) => Math.round(numbers.sort((one, other) => on
 const slow = async (page: Page) =>
   (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
 
-/** When a text stands in the page: milliseconds since it began to load. */
+/** When a text can be seen, with nothing lying over it: milliseconds since the page began to load. */
 const shown = async (page: Page, text: string) =>
-  (await page.waitForFunction(wanted => document.body?.textContent?.includes(wanted) && performance.now(), text, {polling: 'raf'})).jsonValue() as Promise<number>;
+  (await page.waitForFunction(
+    wanted => {
+      if (!document.body?.textContent?.includes(wanted)) return false;
+      const element = document.evaluate(`//*[text()[contains(., "${wanted}")]]`, document.body, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as Element;
+      const {x, y, width, height} = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
+    },
+    text,
+    {polling: 'raf'},
+  )).jsonValue() as Promise<number>;
 
 /** The time to the first screen, on a phone where the app has been open before. */
 async function start({open, address}: Site, as: Role, text: string) {
   const {page} = await open(as);
   await shown(page, text);
   await page.waitForLoadState('networkidle');
+  // What the first run still does isn't the second one's.
+  await page.goto('about:blank');
   await slow(page);
   await page.goto(address, {waitUntil: 'commit'});
   const time = (await shown(page, text)) - SPLASH;
@@ -64,10 +75,12 @@ async function tap({open}: Site, as: Role, from: string, control: (page: Page) =
   await control(page).waitFor();
   // What the screen still loads isn't the tap's.
   await page.waitForLoadState('networkidle');
+  const {x, y, width, height} = (await control(page).boundingBox())!;
   await slow(page);
   await page.evaluate(() => addEventListener('click', ({timeStamp}) => Object.assign(globalThis, {tapped: timeStamp}), {capture: true}));
   const opened = shown(page, text);
-  await control(page).click();
+  // A finger rests that long; the time counts from when it leaves.
+  await page.mouse.click(x + width / 2, y + height / 2, {delay: 80});
   const time = (await opened) - (await page.evaluate(() => (globalThis as unknown as {tapped: number}).tapped));
   await page.context().close();
   return time;

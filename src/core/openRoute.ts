@@ -58,9 +58,17 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
   if (!path) return;
   // What a guest's drawer lacks is there after signing in.
   if (!root.routeNames.includes(path[0])) path = placeOf('SignIn')!;
+  // The innermost navigator in view that leads there does it alone. Through those around it, all they hold would be drawn twice.
+  let within = root;
+  while (path.length > 1) {
+    const {name: open, state} = within.routes[within.index];
+    if (open !== path[0] || state?.stale !== false) break;
+    within = state as NavigationState;
+    path = path.slice(1);
+  }
   const [first, ...rest] = path;
   const target = rest.reduceRight<object | undefined>((inner, screen) => ({screen, params: inner, pop: true, initial: false}), params as object | undefined);
-  navigation.dispatch(CommonActions.navigate(first, target, {pop: true}));
+  navigation.dispatch({...CommonActions.navigate(first, target, {pop: true}), target: within.key});
 }
 
 /** Where there's nothing to go back to, as after a reload in the browser, the way back leads home. */

@@ -1,6 +1,8 @@
-import {useFocusEffect, useIsFocused} from '@react-navigation/native';
-import {createContext, useCallback, useEffect, useRef, useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {createContext, useCallback, useContext, useEffect, useRef, useState} from 'react';
 import {BackHandler, Linking} from 'react-native';
+import {Covered} from '../core/covered';
+import {tabsShut} from '../core/introGate';
 import {openRoute} from '../core/openRoute';
 import {Settoken} from '../core/push';
 import {openParked} from '../core/pushData';
@@ -39,6 +41,7 @@ const shopLinks: Record<string, (query: URLSearchParams) => void> = {
 let followed = '';
 
 function follow(link: string | null) {
+  if (tabsShut()) return;
   if (!link || !URL.canParse(link)) return;
   const {hostname, pathname, searchParams} = new URL(link);
   const mark = `${currentUser()?.id} ${link}`;
@@ -65,26 +68,30 @@ async function greet(greeting: Greeting) {
  */
 export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
   const id = useUser()?.id;
-  const inView = useIsFocused();
   const greeting = useRef(false);
   const [count, setCount] = useState(0);
   const next = greetings?.[count];
+  const covered = useContext(Covered);
+  const seen = stands && !covered;
 
   useEffect(() => {
-    if (!stands) return;
+    if (!seen) return;
     void Settoken();
     void refreshUser();
-  }, [stands, id]);
+  }, [seen, id]);
 
-  useEffect(() => {
-    if (!stands || !inView || !next || greeting.current) return;
-    greeting.current = true;
-    // What can't be asked now mustn't keep the rest from being.
-    void greet(next).catch(() => {}).finally(() => {
-      greeting.current = false;
-      setCount(past => past + 1);
-    });
-  }, [stands, inView, next]);
+  // Runs while the screen is in view, and doesn't draw it anew when it goes out of view.
+  useFocusEffect(
+    useCallback(() => {
+      if (!seen || !next || greeting.current) return;
+      greeting.current = true;
+      // What can't be asked now mustn't keep the rest from being.
+      void greet(next).catch(() => {}).finally(() => {
+        greeting.current = false;
+        setCount(past => past + 1);
+      });
+    }, [seen, next]),
+  );
 
   useEffect(() => {
     void openParked();
@@ -99,12 +106,13 @@ export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
 
   useFocusEffect(
     useCallback(() => {
+      if (covered) return;
       const back = BackHandler.addEventListener('hardwareBackPress', () => {
         void leaveApp();
         return true;
       });
       return () => back.remove();
-    }, []),
+    }, [covered]),
   );
   return count === greetings?.length;
 }

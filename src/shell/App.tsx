@@ -1,6 +1,7 @@
-import {useEffect} from 'react';
-import {LogBox} from 'react-native';
+import {useEffect, useState} from 'react';
+import {LogBox, StyleSheet, View} from 'react-native';
 import {loadBell, ringBell} from '../core/bell';
+import {Covered} from '../core/covered';
 import {onArrival, onTap, presentWhileOpen} from '../core/device/notifications';
 import type {PushData} from '../core/pushData';
 import {isSignedIn, restoreSession, useSession} from '../core/session';
@@ -9,29 +10,39 @@ import {SplashScreen} from './SplashScreen';
 presentWhileOpen();
 LogBox.ignoreAllLogs();
 
-/** How long the splash screen stands before the stored sign-in is read. */
+/** How long the splash screen stands. */
 const SPLASH = 1500;
 
-// The splash screen comes first; the navigators and the first screen are loaded while it stands.
 const main = () => (require('./Main') as typeof import('./Main')).Main;
-const home = () => void require('../home/GeneralHome');
 const pushData = () => require('../core/pushData') as typeof import('../core/pushData');
 
+/** The splash screen comes first and alone; then the app gets ready below it, so that it's there when the time is over. */
 export function App() {
   const session = useSession();
   const {isLoading} = session;
+  const [early, setEarly] = useState(isLoading);
+  const covered = early || isLoading;
 
   useEffect(() => onTap(data => void pushData().GoNotification(data as PushData)), []);
   useEffect(() => onArrival(data => void (data.isBell === true && ringBell())), []);
   useEffect(() => void loadBell(), []);
   useEffect(() => {
-    // An app that is drawn anew while it runs has read all that, and a registration may be half finished.
-    if (!isLoading) return;
-    const timers = [setTimeout(main, 100), setTimeout(home, 200), setTimeout(restoreSession, SPLASH)];
+    // An app that is drawn anew while it runs has read who is signed in, and a registration may be half finished.
+    if (!early) return;
+    const timers = [setTimeout(restoreSession, 100), setTimeout(() => setEarly(false), SPLASH)];
     return () => timers.forEach(clearTimeout);
-  }, [isLoading]);
+  }, [early]);
 
-  if (isLoading) return <SplashScreen />;
-  const Main = main();
-  return <Main guest={!isSignedIn(session)} />;
+  const Main = isLoading ? null : main();
+  return (
+    <Covered.Provider value={covered}>
+      {/* Never flattened: the phone would take out all that is in it and put it back. */}
+      <View style={styles.app} collapsable={false} aria-hidden={covered}>
+        {Main && <Main guest={!isSignedIn(session)} />}
+      </View>
+      {covered ? <SplashScreen /> : null}
+    </Covered.Provider>
+  );
 }
+
+const styles = StyleSheet.create({app: {flex: 1}});

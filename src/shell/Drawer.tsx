@@ -1,5 +1,6 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
-import {useEffect, useState, type ReactNode} from 'react';
+import {useContext, useEffect, useState, type ReactNode} from 'react';
+import {Covered} from '../core/covered';
 import type {RouteTable} from '../core/routes';
 import {GuestMenu} from './GuestMenu';
 import {MainScreen} from './MainScreen';
@@ -17,16 +18,22 @@ const options = {headerShown: false};
 /** The side menu lies behind a closed drawer at the start, so it leaves the first screen its time. */
 function Later({children}: {children: ReactNode}) {
   const [due, setDue] = useState(false);
+  const covered = useContext(Covered);
   useEffect(() => {
+    if (covered) return;
     const timer = setTimeout(() => setDue(true), 500);
     return () => clearTimeout(timer);
-  }, []);
+  }, [covered]);
   return due ? children : null;
 }
 
+// One element for good: the drawer draws its menu anew whenever a screen opens.
+const guestMenu = <Later><GuestMenu /></Later>;
+const memberMenu = <Later><Sidebar /></Later>;
+
 /** The guest's drawer. */
 export const DrawerNavigator = () => (
-  <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => <Later><GuestMenu /></Later>}>
+  <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => guestMenu}>
     <Drawer.Screen name="Main" component={MainScreen} />
     {screens(guestRoutes)}
   </Drawer.Navigator>
@@ -34,7 +41,7 @@ export const DrawerNavigator = () => (
 
 /** The signed-in user's drawer. */
 export const MainDrawerNavigator = () => (
-  <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => <Later><Sidebar /></Later>}>
+  <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => memberMenu}>
     <Drawer.Screen name="Main" component={MainScreen} />
     {screens(memberRoutes)}
   </Drawer.Navigator>

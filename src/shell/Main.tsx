@@ -1,6 +1,6 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {useEffect, useRef} from 'react';
+import {memo, useEffect, useRef} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {chatSignOut} from '../core/chat';
 import {navigation} from '../core/openRoute';
@@ -15,8 +15,8 @@ import {StatusStrip} from './StatusStrip';
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: colors.primary, background: colors.white, text: colors.text}};
 
-/** What comes after the splash screen. */
-export function Main({guest}: {guest: boolean}) {
+/** The app itself, without the splash screen. */
+export const Main = memo(function Main({guest}: {guest: boolean}) {
   // Whoever leaves the app leaves the chat too. What an earlier run left of it ends when a guest starts the app.
   useEffect(() => {
     if (guest) chatSignOut().catch(() => {});
@@ -38,4 +38,4 @@ export function Main({guest}: {guest: boolean}) {
       </QueryClientProvider>
     </SafeAreaProvider>
   );
-}
+});

@@ -33,7 +33,7 @@ const logo = Dimensions.get('window').height * 0.15 - 20;
 const circle = (size: number) => ({width: size, height: size, borderRadius: size / 2});
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, overflow: 'hidden', backgroundColor: colors.white},
+  screen: {...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.white},
   status: {height: initialWindowMetrics?.insets.top, backgroundColor: colors.accent},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   disc: {position: 'absolute', alignItems: 'center', justifyContent: 'center'},

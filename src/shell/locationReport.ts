@@ -1,4 +1,5 @@
-import {useEffect} from 'react';
+import {useContext, useEffect} from 'react';
+import {Covered} from '../core/covered';
 import {locate, mayLocate} from '../core/device/location';
 import {setMyCurrentLocation} from '../core/lookups';
 import {nearbyBox} from '../core/places';
@@ -16,8 +17,9 @@ async function report(userId: number) {
 
 /** Tells the server every 15 minutes where the signed-in user's phone is, if the user allows it. */
 export function useLocationReport(userId?: number) {
+  const covered = useContext(Covered);
   useEffect(() => {
-    if (!userId) return;
+    if (!userId || covered) return;
     const allowed = otherwise(false, mayLocate());
     void allowed.then(yes => {
       if (!yes) toast.warn('Permission to access location was denied. please allow location  access permission.');
@@ -26,5 +28,5 @@ export function useLocationReport(userId?: number) {
       if (await allowed) await report(userId);
     }, EVERY);
     return () => clearInterval(timer);
-  }, [userId]);
+  }, [userId, covered]);
 }

@@ -1,8 +1,11 @@
 import {fireEvent, render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
-import {go, openApp, screen, settle} from '../../test/app';
+import {accounts} from '../../sandbox/state';
+import {go, openApp, sandbox, screen, settle} from '../../test/app';
 import {version} from '../../package.json';
+import {mayLocate} from '../core/device/location';
 import {navigation} from '../core/openRoute';
+import {setLocalStorageData} from '../core/store';
 import {App} from './App';
 
 const opened = jest.spyOn(Linking, 'openURL');
@@ -14,12 +17,25 @@ const press = async (caption: string) => {
 };
 
 // The first test of the file: only then has nobody read yet who is signed in.
-test('a start shows the splash screen with the version, then the tabs', async () => {
+test('a start shows the splash screen, below which the home screen gets ready without a word', async () => {
+  const {user, token} = sandbox.state.members.find(({user: {id}}) => id === accounts.customer.id)!;
+  for (const [key, value] of Object.entries({users: JSON.stringify(user), token, pmn: user.number})) await setLocalStorageData(key, value);
+  // For a permission, and whether to join the group: a tile has that caption too.
+  const questions = () => [jest.mocked(mayLocate).mock.calls.length, screen.queryAllByText('গ্রুপে যুক্ত হোন', {includeHiddenElements: true}).length - 1];
+
   render(<App />);
   screen.getByText(`Version: ${version}`);
-  await settle(1500);
+  expect(screen.queryByText('লাইভ চ্যাট', {includeHiddenElements: true})).toBeNull();
+  await settle(1000);
+  screen.getByText(`Version: ${version}`);
+  screen.getByText('লাইভ চ্যাট', {includeHiddenElements: true});
+  expect(screen.queryByText('লাইভ চ্যাট')).toBeNull();
+  expect(questions()).toEqual([0, 0]);
+
+  await settle(1000);
   expect(screen.queryByText(/^Version/)).toBeNull();
   screen.getByText('লাইভ চ্যাট');
+  expect(questions()).toEqual([1, 1]);
 });
 
 describe('the contact page', () => {

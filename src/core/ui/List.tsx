@@ -11,7 +11,7 @@ import {colors, space} from './tokens';
 /** A list of which only what is near the screen is drawn. */
 export const List = <Item,>(props: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) => (
   <FlatList
-    initialNumToRender={12}
+    initialNumToRender={Math.ceil(8 / (props.numColumns ?? 1))}
     windowSize={7}
     maxToRenderPerBatch={20}
     updateCellsBatchingPeriod={16}

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useRef, useState, type ReactNode} from 'react';
-import {KeyboardAvoidingView, Pressable, RefreshControl, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import {Pressable, RefreshControl, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {KeyboardRoom} from '../device/KeyboardRoom';
 import {goBack} from '../openRoute';
 import {Header} from './Header';
 import {colors, space, type} from './tokens';
@@ -19,30 +20,25 @@ type Props = {
 };
 
 /** The frame of a screen: its background, its margins, and room for the keyboard, above which the field stays in view. */
-export function Page({children, header, title, refresh, still, style}: Props) {
-  const page = useRef<View>(null);
-  // The keyboard tells its place on the phone's screen, the page knows only its own.
-  const [top, setTop] = useState(0);
-  return (
-    <View ref={page} onLayout={() => page.current?.measureInWindow((_, y) => setTop(y))} style={styles.page}>
-      {header ? <Header /> : null}
-      {title ? <TitleBar title={title} /> : null}
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
-        {still ? (
-          <View style={[styles.fill, style]}>{children}</View>
-        ) : (
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.content, style]}
-            refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
-            {children}
-          </ScrollView>
-        )}
-      </KeyboardAvoidingView>
-    </View>
-  );
-}
+export const Page = ({children, header, title, refresh, still, style}: Props) => (
+  <View style={styles.page}>
+    {header ? <Header /> : null}
+    {title ? <TitleBar title={title} /> : null}
+    <KeyboardRoom>
+      {still ? (
+        <View style={[styles.fill, style]}>{children}</View>
+      ) : (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, style]}
+          refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
+          {children}
+        </ScrollView>
+      )}
+    </KeyboardRoom>
+  </View>
+);
 
 const TitleBar = ({title}: {title: string}) => (
   <View style={styles.bar}>

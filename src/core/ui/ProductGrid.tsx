@@ -1,5 +1,6 @@
-import {isValidElement, memo, useMemo, type ReactElement, type Ref} from 'react';
+import {isValidElement, memo, useContext, useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, RefreshControl, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {Covered} from '../covered';
 import {Button} from './Button';
 import {List, type usePagedList} from './List';
 import {Loader} from './Loader';
@@ -24,6 +25,7 @@ const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length /
 
 /** Products two by two, page after page. */
 export function ProductGrid({list: {rows, busy, renewing, failed, more, again, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
+  const covered = useContext(Covered);
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
     if (rows?.length && busy && !renewing) return <LoadingRow />;
@@ -37,7 +39,7 @@ export function ProductGrid({list: {rows, busy, renewing, failed, more, again, r
       data={[...head, ...pairs]}
       initialNumToRender={6}
       // Pictures further off would come before what the first view asks for.
-      windowSize={5}
+      windowSize={covered ? 1 : 5}
       // Products may come twice, so their ids are no keys.
       keyExtractor={(line, index) => (isValidElement(line) ? String(line.key) : String(index - head.length))}
       renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} role={role} onOpen={onOpen} />)}

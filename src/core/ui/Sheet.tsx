@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type {ReactNode} from 'react';
+import {useContext, type ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Covered} from '../covered';
 import type {IconName} from './Field';
 import {ToastHost} from './toast';
 import {colors, depth, radius, space, type} from './tokens';
@@ -24,9 +25,11 @@ type Props = {
 /** A panel over the dimmed screen, from below or in the middle. */
 export function Sheet({open, onClose, onBack = onClose, title, children, centred, stays, badge}: Props) {
   const {bottom} = useSafeAreaInsets();
+  // The phone draws it above everything, the splash screen included.
+  const covered = useContext(Covered);
   const close = stays ? undefined : onBack;
   return (
-    <Modal visible={open} transparent animationType={centred ? 'fade' : 'slide'} onRequestClose={close}>
+    <Modal visible={open && !covered} transparent animationType={centred ? 'fade' : 'slide'} onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" style={[styles.shade, centred && styles.middle]}>
         <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
         <View role="dialog" aria-label={title} style={[styles.panel, centred ? styles.box : {paddingBottom: bottom + space.l}]}>

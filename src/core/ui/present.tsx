@@ -1,4 +1,5 @@
-import {Fragment, useEffect, type ReactElement} from 'react';
+import {Fragment, useContext, useEffect, type ReactElement} from 'react';
+import {Covered} from '../covered';
 import {shared} from '../shared';
 
 type Presented = {id: number; element: ReactElement; leave: () => void};
@@ -24,5 +25,6 @@ export const present = <Result,>(dialog: (close: (result: Result) => void) => Re
 /** Draws what `present` was given. Stands once, beside the navigation; what it shows when it goes is left unanswered. */
 export function DialogHost() {
   useEffect(() => () => presented.get().forEach(({leave}) => leave()), []);
-  return presented.use().map(({id, element}) => <Fragment key={id}>{element}</Fragment>);
+  const dialogs = presented.use();
+  return useContext(Covered) ? null : dialogs.map(({id, element}) => <Fragment key={id}>{element}</Fragment>);
 }
