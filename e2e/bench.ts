@@ -25,10 +25,9 @@ const slow = async (page: Page) =>
 const shown = async (page: Page, text: string) =>
   (await page.waitForFunction(
     wanted => {
-      if (!document.body?.textContent?.includes(wanted)) return false;
-      const element = document.evaluate(`//*[text()[contains(., "${wanted}")]]`, document.body, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as Element;
-      const {x, y, width, height} = element.getBoundingClientRect();
-      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
+      const element = document.evaluate(`//*[text()="${wanted}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as Element | null;
+      const {x, y, width, height} = element?.getBoundingClientRect() ?? {x: 0, y: 0, width: 0, height: 0};
+      return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
     },
     text,
     {polling: 'raf'},
@@ -125,9 +124,9 @@ async function measure() {
     ['associate', app, 'associate', HOME],
   ];
   const taps: [name: string, ...Parameters<typeof tap>][] = [
-    ['empty app, another tab', empty, 'guest', '/', page => page.getByRole('tab', {name: 'Other'}), 'Second screen'],
+    ['empty app', empty, 'guest', '/', page => page.getByRole('tab', {name: 'Other'}), 'Second screen'],
     ['home to newspapers', app, 'guest', '/Home', page => page.getByRole('button', {name: 'নিউজ পেপার'}), 'অনলাইন সংবাদ পত্র'],
-    ['points to their history', app, 'customer', '/Balance', page => page.getByRole('button', {name: 'আপনার উপার্জনের হিস্ট্রি দেখুন'}), 'রেফার কমিশন'],
+    ['points to their history', app, 'customer', '/Balance', page => page.getByRole('button', {name: 'আপনার উপার্জনের হিস্ট্রি দেখুন'}), 'আপনার উপার্জনের হিস্ট্রি'],
   ];
 
   const times: Record<string, number[]> = {};
@@ -135,12 +134,12 @@ async function measure() {
     for (const [name, ...rest] of starts) (times[`Start: ${name}`] ??= []).push(await start(...rest));
     for (const [name, ...rest] of taps) (times[`Tap: ${name}`] ??= []).push(await tap(...rest));
   }
-  const base = median(times['Start: empty app']);
   const table: Record<string, {measured: string; goal?: string}> = {};
   for (const [name, all] of Object.entries(times)) {
-    const time = median(all);
-    const goal = name.startsWith('Tap') ? '100 ms and the servers\' time' : `${Math.round(base * 1.3)} ms (1.3 times the empty app)`;
-    table[name] = {measured: name.startsWith('Tap') ? `${time} ms` : `${time} ms, ${(time / base).toFixed(2)} times`, ...(!name.includes('empty') && {goal})};
+    const [kind] = name.split(':');
+    const empty = median(times[`${kind}: empty app`]);
+    const goal = kind === 'Start' ? `${Math.round(empty * 1.3)} ms (1.3 times the empty app)` : `${empty + 100} ms (100 more than the empty app)`;
+    table[name] = {measured: `${median(all)} ms`, ...(!name.endsWith('empty app') && {goal})};
   }
   for (const [name, ...rest] of starts) table[`Modules run: ${name}`] = {measured: await modules(...rest)};
   table['Rows mounted'] = {measured: await mountedRows(app), goal: 'at most 100'};

@@ -6,6 +6,9 @@ import {opened} from './opened';
 
 const Stack = createNativeStackNavigator();
 
+// One element for good: opening a screen leaves the header below it as it is.
+const shared = <Header />;
+
 const white = {headerStyle: {backgroundColor: colors.white}};
 const looks: Record<'raised' | 'lined' | 'white' | 'plain', NativeStackNavigationOptions> = {
   raised: {...white, headerTintColor: '#000', headerShadowVisible: true},
@@ -16,7 +19,7 @@ const looks: Record<'raised' | 'lined' | 'white' | 'plain', NativeStackNavigatio
 
 export function headerOptions(header: HeaderKind): NativeStackNavigationOptions {
   if (header === 'none') return {headerShown: false};
-  if (header === 'shared') return {header: () => <Header />};
+  if (header === 'shared') return {header: () => shared};
   return {...looks[header.look], title: header.title, headerTitleAlign: header.centred ? 'center' : 'left'};
 }
 

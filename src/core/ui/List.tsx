@@ -1,6 +1,6 @@
 import {hashKey, useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
-import {useEffect, useMemo, type ReactElement, type Ref} from 'react';
-import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps} from 'react-native';
+import {memo, useEffect, useMemo, type ReactElement, type Ref} from 'react';
+import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
 import type {Row} from '../lists';
 import {queryClient} from '../queries';
 import {Button} from './Button';
@@ -8,8 +8,18 @@ import {Loader} from './Loader';
 import {Message} from './Message';
 import {colors, space} from './tokens';
 
+type CellProps = Parameters<ListRenderItem<any>>[0] & {draw: ListRenderItem<any>};
+
+/** Keeps a row as it is while the list only grows. */
+const Cell = memo(
+  function Cell({draw, ...row}: CellProps) {
+    return draw(row);
+  },
+  (one, other) => one.item === other.item && one.index === other.index && one.draw === other.draw,
+);
+
 /** A list of which only what is near the screen is drawn. */
-export const List = <Item,>(props: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) => (
+export const List = <Item,>({renderItem, ...props}: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) => (
   <FlatList
     initialNumToRender={Math.ceil(8 / (props.numColumns ?? 1))}
     windowSize={7}
@@ -18,6 +28,7 @@ export const List = <Item,>(props: FlatListProps<Item> & {ref?: Ref<FlatList<Ite
     contentContainerStyle={styles.content}
     showsVerticalScrollIndicator={false}
     {...props}
+    renderItem={renderItem && (row => <Cell {...row} draw={renderItem} />)}
   />
 );
 
