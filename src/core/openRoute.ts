@@ -71,6 +71,22 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
   navigation.dispatch({...CommonActions.navigate(first, target, {pop: true}), target: within.key});
 }
 
+/** Marks the screen in view. What it gives waits until the person is there, should they have gone on meanwhile. */
+export function bookmark() {
+  const here = () => navigation.getCurrentRoute()?.key;
+  const marked = here();
+  return () =>
+    new Promise<void>(resolve => {
+      const look = () => {
+        if (here() !== marked) return;
+        leave();
+        resolve();
+      };
+      const leave = navigation.addListener('state', look);
+      look();
+    });
+}
+
 /** Where there's nothing to go back to, as after a reload in the browser, the way back leads home. */
 export const goBack = () => {
   if (!navigation.isReady()) return;

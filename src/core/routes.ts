@@ -16,6 +16,8 @@ export type Route<Params = any> = {
   needs?: (keyof Params & string)[];
   /** For a route that is a stack of its own: the routes in it, and the one that it opens on. */
   inner?: {first: string; routes: RouteTable};
+  /** Its screen is still to come. */
+  soon?: boolean;
   /** For the compiler alone. */
   readonly params?: Params;
 };
@@ -32,6 +34,8 @@ let known: RouteTable = {};
 export const nameRoutes = (routes: RouteTable) => {
   known = routes;
 };
+
+export const isBuilt = (name: keyof ReactNavigation.RootParamList) => !known[name].soon;
 
 /** Another area's screen, to stand within one's own. */
 export const screenOf = (name: keyof ReactNavigation.RootParamList) => known[name].screen();

@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useLoad} from '../core/queries';
 import {useUser} from '../core/session';
 import type {IconName} from '../core/ui/Field';
+import {once} from '../core/ui/present';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {getUserAccountStatus, type AccountRegulation} from './requests';
 
@@ -14,6 +15,8 @@ const qualities: Record<string, {color: string; icon: IconName; text: string}> =
 /** What holds until the server says otherwise. */
 const safe: AccountRegulation = {regulation: 1};
 
+const show = once(async (account: AccountRegulation, reload: () => unknown) => (await import('./showAccount')).showAccount(account, reload));
+
 /** How the platform rates the account, and the way to what it says about it. */
 export function AccountBar() {
   const id = useUser()?.id;
@@ -21,11 +24,10 @@ export function AccountBar() {
   const account = data ?? safe;
   const quality = qualities[account.regulation];
   if (!quality) return null;
-  const show = async () => (await import('./showAccount')).showAccount(account, reload);
   return (
     <View style={styles.band}>
       <Text style={type.title}>আপনার কিভো একাউন্ট কোয়ালিটি</Text>
-      <Pressable role="button" onPress={show} style={[styles.button, {backgroundColor: quality.color}]}>
+      <Pressable role="button" onPress={() => show(account, reload)} style={[styles.button, {backgroundColor: quality.color}]}>
         <Ionicons name={quality.icon} size={22} color={colors.white} />
         <Text style={[type.body, styles.text]}>{quality.text}</Text>
         <Ionicons name="arrow-forward" size={20} color={colors.white} />

@@ -39,7 +39,7 @@ const Question = ({entry, open, onPress}: {entry: FaqEntry; open: boolean; onPre
       <Text style={[type.title, styles.text]}>{entry.question}</Text>
       <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={20} color={colors.quiet} />
     </Pressable>
-    {open ? <LinkedText style={[type.body, styles.answer]}>{entry.answer}</LinkedText> : null}
+    {open ? <LinkedText style={[type.body, styles.answer]}>{entry.answer ?? ''}</LinkedText> : null}
   </View>
 );
 

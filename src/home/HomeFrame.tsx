@@ -1,9 +1,10 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef, type ReactElement} from 'react';
-import {Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
 import {queryClient} from '../core/queries';
 import {useUser} from '../core/session';
 import {usePagedList} from '../core/ui/List';
+import {once} from '../core/ui/present';
 import type {Product} from '../core/ui/ProductCard';
 import {ProductGrid} from '../core/ui/ProductGrid';
 import {colors, depth, font, radius, space} from '../core/ui/tokens';
@@ -24,6 +25,8 @@ type Props = {
   greetings?: readonly Greeting[];
 };
 
+const help = once(async () => (await import('./showHelp')).showHelp());
+
 /** A home screen: what it leads to, then endless suggestions; notices and help float above. */
 export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings}: Props) {
   const user = useUser();
@@ -42,9 +45,8 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings
   const refresh = () => {
     void list.reload();
     void refreshUser();
-    for (const queryKey of [['home'], ['notice', 'home'], ['priceRole']]) void queryClient.invalidateQueries({queryKey});
+    for (const queryKey of [['home'], ['notice', 'home'], ['priceRole'], ['packSeller']]) void queryClient.invalidateQueries({queryKey});
   };
-  const help = async () => (await import('./showHelp')).showHelp();
 
   return (
     <View style={styles.page}>
@@ -56,8 +58,8 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings
         <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>
       </Pressable>
       {notices.notice ? (
-        <Pressable role="button" onPress={notices.open} style={styles.notice}>
-          <Text style={styles.label}>নোটিশ দেখুন</Text>
+        <Pressable role="button" aria-label="নোটিশ দেখুন" onPress={notices.open} style={styles.notice}>
+          {notices.busy ? <ActivityIndicator color={colors.white} /> : <Text style={styles.label}>নোটিশ দেখুন</Text>}
         </Pressable>
       ) : null}
     </View>

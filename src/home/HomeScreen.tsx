@@ -22,14 +22,19 @@ export function HomeScreen() {
     const Page = businessHome();
     return <Page />;
   }
-  const Page = side === 'general' ? generalHome() : screenOf('CustomerWelcomeScreen');
+  const General = generalHome();
+  const Welcome = side === 'affiliate' && screenOf('CustomerWelcomeScreen');
   return (
     <View style={styles.page}>
       <View style={styles.switch}>
         <Half title="কাস্টমার" on={side === 'general'} onPress={() => setSide('general')} />
         <Half title="এফিলিয়েট" on={side === 'affiliate'} locked onPress={() => (user ? setSide('affiliate') : openRoute('SignIn'))} />
       </View>
-      <Page />
+      {/* It stays behind the other side, or it would ask and greet anew at each return. */}
+      <View style={Welcome ? styles.away : styles.page}>
+        <General />
+      </View>
+      {Welcome ? <Welcome /> : null}
     </View>
   );
 }
@@ -46,6 +51,7 @@ const Half = ({title, on, locked, onPress}: {title: string; on: boolean; locked?
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.white},
+  away: {display: 'none'},
   switch: {flexDirection: 'row', backgroundColor: colors.primary},
   half: {flex: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s},
   on: {backgroundColor: colors.white},

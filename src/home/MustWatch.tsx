@@ -9,6 +9,7 @@ import {currentUser, useUser} from '../core/session';
 import {shared} from '../core/shared';
 import {plain} from '../core/store';
 import {List} from '../core/ui/List';
+import {Message} from '../core/ui/Message';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
@@ -25,7 +26,7 @@ const through = shared<number | undefined>(undefined);
  */
 export function MustWatch() {
   const id = useUser()?.id;
-  const {data = [], reload} = useLoad(['mustWatch', id], () => getAffiliateVideos(id!), {enabled: id !== undefined});
+  const {data = [], busy, reload} = useLoad(['mustWatch', id], () => getAffiliateVideos(id!), {enabled: id !== undefined});
   const done = through.use() === id && id !== undefined;
   const [playing, setPlaying] = useState<AffiliateVideo>();
 
@@ -52,7 +53,12 @@ export function MustWatch() {
     await queryClient.invalidateQueries({queryKey: introKey(id)});
   };
 
-  if (!done && data.every(({isWatch}) => Number(isWatch) !== 0)) return null;
+  const ask = () => Promise.all([reload(), queryClient.invalidateQueries({queryKey: introKey(id)})]);
+
+  if (!done && data.every(({isWatch}) => Number(isWatch) !== 0)) {
+    // The tabs are shut, so nothing on the home below would answer a press.
+    return busy ? null : <View style={styles.cover}><Message text="ভিডিওগুলো আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={ask} /></View>;
+  }
   return (
     <View style={styles.cover}>
       <View style={styles.head}>

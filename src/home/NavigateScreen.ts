@@ -1,6 +1,7 @@
 import {openRoute} from '../core/openRoute';
 import {ASSOCIATE, currentUser, CUSTOMER} from '../core/session';
 import {parse, plain} from '../core/store';
+import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {failureText} from '../core/ui/useAction';
 import {askPriceRole} from '../core/ui/usePriceRole';
@@ -14,7 +15,7 @@ const free: Name[] = ['FaqScreen', 'SpecialPackSellerApplication'];
 const outletPaid = async () => Number(parse<{outletPaid?: number}>(await plain.get('outletPaid'))?.outletPaid ?? 0) !== 0;
 
 /** The gate of the business home: what a customer may open depends on what they subscribe to. */
-export async function NavigateScreen(name: Name, params?: object) {
+export const NavigateScreen = once(async (name: Name, params?: object) => {
   const open = () => openRoute(name as 'Home', params as never);
   const user = currentUser();
   if (name === 'MobileRecharge') return open();
@@ -34,4 +35,4 @@ export async function NavigateScreen(name: Name, params?: object) {
   if (await outletPaid()) return open();
   if (name === 'LocalOutletShop') return openRoute('OutletPaymentScreen');
   toast.warn('এই সেবা টি যারা শুধুমাত্র লোকাল আউটলেট কাস্টমার সাবস্ক্রিপশন অথবা বিজনেস সাবস্ক্রিপশন করেছেন তাদের জন্য প্রযোজ্য');
-}
+});

@@ -4,6 +4,7 @@ import {appVersion} from '../core/device/appVersion';
 import {openLink} from '../core/device/links';
 import {EndpointTable} from '../core/endpoints';
 import {getAppVersion} from '../core/lookups';
+import {isBuilt} from '../core/routes';
 import {mainPost, succeeded, withToken} from '../core/servers';
 import type {UserRecord} from '../core/session';
 import {plain} from '../core/store';
@@ -17,7 +18,11 @@ import {settings} from '../settings';
 import {NavigateScreen} from './NavigateScreen';
 import {getRewardInfo, isVendor, type LeaderReward} from './requests';
 
-/** What a home screen brings up by itself once it stands; one dialog after the other. */
+/**
+ * What a home screen brings up by itself once it stands; one dialog after the other. Each awaits `back` before it shows
+ * itself: while its requests were under way the person may have gone to another screen.
+ */
+type Back = () => Promise<void>;
 
 /** Whether a version comes after another: "1.10.0" after "1.9.3". */
 export function isNewer(version: string, than: string) {
@@ -29,13 +34,14 @@ export function isNewer(version: string, than: string) {
 const POSTPONED = 'appversion';
 
 /** Asks to update an app that the store has a newer version of. It can be put off four times. */
-export async function checkVersion() {
+export async function checkVersion(_: UserRecord | null, back: Back) {
   const version = (await getAppVersion())?.version;
   if (!version) return;
   if (!isNewer(String(version), appVersion)) return plain.remove(POSTPONED);
   const postponed = parseInt((await plain.get(POSTPONED)) ?? '0', 10) || 0;
-  await present<void>(close => <NewVersion version={String(version)} later={postponed > 3 ? undefined : close} />);
-  await plain.set(POSTPONED, String(postponed + 1));
+  await back();
+  const later = await present<true>(close => <NewVersion version={String(version)} later={postponed > 3 ? undefined : () => close(true)} />);
+  if (later) await plain.set(POSTPONED, String(postponed + 1));
 }
 
 const NewVersion = ({version, later}: {version: string; later?: () => void}) => (
@@ -53,14 +59,16 @@ const NewVersion = ({version, later}: {version: string; later?: () => void}) => 
 const INVITED = 'firstfbnotify';
 
 /** Invites to the community's group, once on each phone. */
-export async function inviteToGroup() {
+export async function inviteToGroup(_: UserRecord, back: Back) {
   if (await plain.get(INVITED)) return;
-  await present<void>(close => (
-    <Sheet open centred stays onClose={close}>
+  await back();
+  const joined = await present<true>(close => (
+    <Sheet open centred stays onClose={() => {}}>
       <Ionicons name="people-circle" size={90} color={colors.accent} style={styles.centred} />
-      <Button caption="গ্রুপে যুক্ত হোন" onPress={() => close()} />
+      <Button caption="গ্রুপে যুক্ত হোন" onPress={() => close(true)} />
     </Sheet>
   ));
+  if (!joined) return;
   await plain.set(INVITED, 'true');
   await openLink(settings.contact.familyPage);
 }
@@ -69,10 +77,12 @@ const rewardAction = (uid: number, id: number, answer: 'accept' | 'cancel') =>
   withToken(token => mainPost('courseapi/rewardaction', {id, type: answer}, {uid, token}));
 
 /** Has the user say whether the rewards of their leaders have arrived. */
-export async function askForRewards({id: uid}: UserRecord) {
+export async function askForRewards({id: uid}: UserRecord, back: Back) {
   for (let reward = await getRewardInfo(uid); reward; reward = await getRewardInfo(uid)) {
     const sent = reward;
+    await back();
     const answer = await present<'accept' | 'cancel'>(close => <Reward reward={sent} close={close} />);
+    if (!answer) return;
     const done = await otherwise(null, rewardAction(uid, sent.id, answer));
     if (succeeded(done)) continue;
     return toast.warn(done?.message ?? 'উত্তরটি পাঠানো যায়নি।', {title: 'Error', hideAfter: 4000});
@@ -93,14 +103,17 @@ const Reward = ({reward: {username, filename}, close}: {reward: LeaderReward; cl
 );
 
 /** Asks the owner of an outlet that customers can't find on the map where it is. */
-export const askForOutletPlace = async (user: UserRecord) => Number(user.tOutlet) === 1 && (await import('./OutletPlace')).askForOutletPlace(user.id);
+export const askForOutletPlace = async (user: UserRecord, back: Back) =>
+  Number(user.tOutlet) === 1 && (await import('./OutletPlace')).askForOutletPlace(user.id, back);
 
 /** Leads vendors who have never been in the chat there, since customers will write to them. */
-export async function openVendorChat(user: UserRecord) {
-  if (!user.tVendor || !(await isVendor(user.id))) return;
+export async function openVendorChat(user: UserRecord, back: Back) {
+  if (!isBuilt('ChatMain') || !user.tVendor || !(await isVendor(user.id))) return;
   const {chatDatabase, chatIdentity} = await import('../core/chat');
   const known = await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(user.id)], limit: 1});
-  if (!known.length) await NavigateScreen('ChatMain');
+  if (known.length) return;
+  await back();
+  await NavigateScreen('ChatMain');
 }
 
 const styles = StyleSheet.create({

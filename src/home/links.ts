@@ -1,5 +1,6 @@
 import {openLink} from '../core/device/links';
 import {queryClient} from '../core/queries';
+import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {failureText} from '../core/ui/useAction';
 import {settings} from '../settings';
@@ -22,4 +23,4 @@ export const links = (guarded: (action: () => unknown) => () => unknown, questio
   {title: 'ইনকাম রিভিউ', icon: '৳', look: 'amber', press: incomeReview},
 ];
 
-export const moreServices = async () => (await import('./showMoreServices')).showMoreServices();
+export const moreServices = once(async () => (await import('./showMoreServices')).showMoreServices());

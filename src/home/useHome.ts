@@ -3,12 +3,13 @@ import {createContext, useCallback, useContext, useEffect, useRef, useState} fro
 import {BackHandler, Linking} from 'react-native';
 import {Covered} from '../core/covered';
 import {tabsShut} from '../core/introGate';
-import {openRoute} from '../core/openRoute';
+import {bookmark, openRoute} from '../core/openRoute';
 import {Settoken} from '../core/push';
 import {openParked} from '../core/pushData';
 import {useReturn} from '../core/queries';
 import {currentUser, signOut, SUSPENDED, useUser} from '../core/session';
 import {ask} from '../core/ui/ask';
+import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {getUserStatus, refreshUser, signOutSuspended} from '../core/user';
 import {settings} from '../settings';
@@ -24,9 +25,9 @@ async function ResetUserStatus() {
   signOut();
 }
 
-const leaveApp = async () => {
+const leaveApp = once(async () => {
   if (await ask({title: 'আপনি কি কিভো অ্যাপ থেকে বের হতে চাচ্ছেন?', yes: 'হ্যাঁ', no: 'না'})) BackHandler.exitApp();
-};
+});
 
 /** Pages of the web shop that open in the app, by their address. */
 const shopLinks: Record<string, (query: URLSearchParams) => void> = {
@@ -58,8 +59,9 @@ export type Greeting = 'checkVersion' | 'inviteToGroup' | 'askForRewards' | 'ask
 
 async function greet(greeting: Greeting) {
   const user = currentUser();
+  const back = bookmark();
   const {[greeting]: come} = await import('./greetings');
-  if (user || greeting === 'checkVersion') await come(user!);
+  if (user || greeting === 'checkVersion') await come(user!, back);
 }
 
 /**

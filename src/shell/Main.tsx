@@ -32,7 +32,8 @@ export const Main = memo(function Main({guest}: {guest: boolean}) {
       <QueryClientProvider client={queryClient}>
         <NavigationContainer ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
           <StatusStrip>{guest ? <DrawerNavigator /> : <MainDrawerNavigator />}</StatusStrip>
-          <DialogHost />
+          {/* What a member was asked is nobody else's question. */}
+          <DialogHost key={String(guest)} />
           <ToastHost />
         </NavigationContainer>
       </QueryClientProvider>

@@ -137,7 +137,7 @@ const outside = [
   'Course',
 ] as const;
 
-const placeholder = (header: Header) => route<object | undefined>({screen: () => require('./Unbuilt').Unbuilt, header});
+const placeholder = (header: Header) => route<object | undefined>({screen: () => require('./Unbuilt').Unbuilt, header, soon: true});
 
 export const unbuiltRoutes = Object.fromEntries(names.map(name => [name, placeholder(headers[name] ?? 'shared')])) as
   RouteTable & Record<(typeof names)[number], ReturnType<typeof placeholder>>;

@@ -9,7 +9,8 @@ let ids = 0;
 
 /**
  * Shows a dialog over whatever screen is open and waits for its result, so that a question is one line in the code
- * that asks it. The dialog brings its own modal and ends by calling `close`.
+ * that asks it. The dialog brings its own modal and ends by calling `close`. When it goes unanswered, with a sign-out
+ * for one, the result is undefined.
  */
 export const present = <Result,>(dialog: (close: (result: Result) => void) => ReactElement) =>
   new Promise<Result>(resolve => {
@@ -21,6 +22,20 @@ export const present = <Result,>(dialog: (close: (result: Result) => void) => Re
     };
     presented.set([...presented.get(), {id, element: dialog(close), leave: () => close(undefined as Result)}]);
   });
+
+/** For what a press opens: nothing happens while that is on its way or still there. A slow phone gets pressed again. */
+export function once<Args extends unknown[]>(open: (...args: Args) => Promise<unknown>) {
+  let busy = false;
+  return async (...args: Args) => {
+    if (busy) return;
+    busy = true;
+    try {
+      await open(...args);
+    } finally {
+      busy = false;
+    }
+  };
+}
 
 /** Draws what `present` was given. Stands once, beside the navigation; what it shows when it goes is left unanswered. */
 export function DialogHost() {

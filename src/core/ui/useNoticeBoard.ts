@@ -1,8 +1,10 @@
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {askNotice, BOARD, noticeAudience, type Board, type InboxMessage} from '../lookups';
 import {useLoad} from '../queries';
 import {useUser} from '../session';
 import {parse, plain} from '../store';
+import {once} from './present';
 
 /** Where the phone keeps each board's last notice that was shown. */
 const shownUnder: Record<Board, string> = {
@@ -13,11 +15,11 @@ const shownUnder: Record<Board, string> = {
   freelancer: 'lastFreelancerMessage',
 };
 
-async function show(board: Board, notice: InboxMessage) {
+const show = once(async (board: Board, notice: InboxMessage) => {
   await plain.set(shownUnder[board], JSON.stringify(notice));
   const {showNotice} = await import('./showNotice');
   await showNotice(notice);
-}
+});
 
 async function showIfNew(board: Board, notice: InboxMessage | null) {
   if (!notice) return plain.remove(shownUnder[board]);
@@ -32,14 +34,16 @@ async function showIfNew(board: Board, notice: InboxMessage | null) {
 export function useNoticeBoard(board: Board, {enabled = true, audience}: {enabled?: boolean; audience?: number[]} = {}) {
   const user = useUser();
   const load = () => askNotice(audience ?? noticeAudience(user), BOARD[board]);
-  const {data: notice, reload} = useLoad(['notice', board, user?.id], load, {enabled: enabled && (!!user || !!audience)});
-  useEffect(() => {
-    if (notice !== undefined) void showIfNew(board, notice);
-  }, [board, notice]);
-  const open = () => {
-    if (notice) void show(board, notice);
-    // A newer one follows by itself.
-    void reload();
+  const {data: notice, busy, reload} = useLoad(['notice', board, user?.id], load, {enabled: enabled && (!!user || !!audience)});
+  useFocusEffect(
+    useCallback(() => {
+      if (notice !== undefined) void showIfNew(board, notice);
+    }, [board, notice]),
+  );
+  const open = async () => {
+    const {data: newest = notice} = await reload();
+    // Another one opens by itself.
+    if (newest && String(newest.id) === String(notice?.id)) await show(board, newest);
   };
-  return {notice, open, reload};
+  return {notice, busy, open};
 }
