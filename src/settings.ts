@@ -55,8 +55,8 @@ export const settings = {
   /** Hosts, besides the web server's, whose pages may report a payment's outcome; separated by commas. */
   paymentHosts: process.env.EXPO_PUBLIC_PAYMENT_HOSTS ?? '',
 
-  /** Where users cash out to when they buy points by bKash. */
-  bkashAgent: process.env.EXPO_PUBLIC_BKASH_AGENT ?? '01700000000',
+  /** Where users cash out to when they buy points by bKash. With real servers only a number that was set counts. */
+  bkashAgent: process.env.EXPO_PUBLIC_BKASH_AGENT ?? (process.env.EXPO_PUBLIC_SECOND_API ? '' : '01700000000'),
 
   contact: {
     website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.kivo.example',

@@ -17,6 +17,8 @@ const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 function listFetcher<Args extends unknown[]>(delay: number, request: (...args: Args) => Promise<{data: Row[]}>) {
   const ask = async (...args: Args) => {
     const {data} = await request(...args);
+    // A record in a list's place is a refusal; nothing or a word means that there are no rows.
+    if (data && typeof data === 'object' && !Array.isArray(data)) throw new Error('no list');
     if (!Array.isArray(data) || !data.length) return [];
     await wait(delay);
     return data;

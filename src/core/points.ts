@@ -88,6 +88,15 @@ const pointsQuery = (pocket: Pocket, uid: number | undefined) => ({
 /** What a pocket holds at this moment; fails when the server doesn't say. */
 export const askPoints = (pocket: Pocket, uid: number) => queryClient.fetchQuery(pointsQuery(pocket, uid));
 
+/** Takes over the balances that came with a transfer's answer: the screens show them at once. */
+export function keepPoints(uid: number, answer: MoneyAnswer & Partial<BalanceRecord> | null) {
+  if (Number(answer?.code) !== 200) return;
+  for (const pocket of ['balance', 'balancePayout'] as const) {
+    const points = Number(answer![pocket] ?? NaN);
+    if (!Number.isNaN(points)) queryClient.setQueryData(pointsQuery(pocket, uid).queryKey, points);
+  }
+}
+
 /** What a pocket of the signed-in user holds, for a screen to show. */
 export function usePoints(pocket: Pocket) {
   const uid = useUser()?.id;

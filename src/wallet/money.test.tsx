@@ -1,6 +1,7 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
+import {goBack} from '../core/openRoute';
 import {currentUser} from '../core/session';
 
 const tap = (caption: string | RegExp) => fireEvent.press(screen.getAllByText(caption).at(-1)!);
@@ -79,6 +80,63 @@ describe('points move at most once, and the screen says what the ledger says', (
     await settle(way === 'says no' ? 0 : 1200);
     expect([shown('YES'), sent('fundTransfer').length]).toEqual([false, 0]);
     if (way === 'says no') expect(typed('পরিমাণ')).toBe('500');
+  });
+
+  describe('the form of an associate, which asks no question', () => {
+    const fillOwn = async () => {
+      await openApp('associate', 'BalanceEarningToMoveVoucherScreen');
+      await type({পরিমাণ: '500'});
+    };
+
+    test('sends nothing while the balance after a lost answer is awaited', async () => {
+      await fillOwn();
+      sandbox.trouble('lost answer', 'fundTransfer', 1);
+      sandbox.trouble({late: 200}, 'myBalance');
+      tap(SUBMIT);
+      await settle(300);
+      expect(ledger()).toEqual(['earningToPayout 500']);
+      await press(SUBMIT);
+      await settle(500);
+      expect([ledger().length, shown(UNKNOWN)]).toEqual([1, true]);
+    });
+
+    test('is empty after the points have moved, though the person was elsewhere', async () => {
+      await fillOwn();
+      sandbox.trouble({late: 200}, 'fundTransfer', 1);
+      tap(SUBMIT);
+      await settle();
+      await go('EarningWithdraw');
+      await settle(300);
+      expect(ledger()).toEqual(['earningToPayout 500']);
+      await act(async () => goBack());
+      await settle();
+      expect(typed('পরিমাণ')).toBe('');
+    });
+  });
+
+  test('the new balance stands at once, and an old history is gone', async () => {
+    await openApp('customer', 'Balance');
+    await press('আপনার উপার্জনের হিস্ট্রি দেখুন');
+    await go('Balance');
+    await press(TO_VOUCHER);
+    await type({পরিমাণ: '500'});
+    await press(SUBMIT);
+    sandbox.trouble('no answer', 'myBalance');
+    sandbox.trouble('no answer', 'getTransectionHistoryData');
+    await press('YES');
+    expect([shown(DONE), shown('৳ 4,500')]).toEqual([true, true]);
+    await press('আপনার উপার্জনের হিস্ট্রি দেখুন');
+    expect([shown('রেফার কমিশন'), shown('তালিকাটি আনা যায়নি।')]).toEqual([false, true]);
+  });
+
+  test('what was typed is there again after a tap beside the sheet, but not after the closing button', async () => {
+    await fill();
+    await press('বন্ধ', TO_VOUCHER);
+    expect(typed('পরিমাণ')).toBe('500');
+    // The button's text; what lies beside the sheet has it as a label.
+    tap('বন্ধ করুন');
+    await press(TO_VOUCHER);
+    expect(typed('পরিমাণ')).toBe('');
   });
 
   test('what the server refuses stays typed, with its reason', async () => {

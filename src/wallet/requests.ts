@@ -11,13 +11,22 @@ export const openBalance = () => openRoute(Number(currentUser()?.status) === ASS
 /** What is said of a number that is no outlet's, of an outlet that pays no cash, and of the user's own. */
 type Words = {wrong: string; unable: string; own: string};
 
-/** The user id of a cash point's owner, by the number that was typed. */
+/** The user id of a cash point's owner, by the number that was typed; null, after telling the person, when there's no answer. */
 export async function ownerOf(number: string, user: UserRecord, words: Words) {
-  const answer = number.length > 3 ? await CheckOutletShopNumberAndCashPointPermission(number) : 'Faild';
-  if (answer === 'Faild') throw new Refusal(words.wrong);
+  if (number.length <= 3) throw new Refusal(words.wrong);
+  const answer = await CheckOutletShopNumberAndCashPointPermission(number);
+  // Without an answer the number may well be right.
+  if (answer === 'Faild') return null;
   if (answer.status !== 200 || !answer.data?.uid) throw new Refusal(words.unable);
   if (Number(answer.data.uid) === Number(user.id)) throw new Refusal(words.own);
   return answer.data.uid;
+}
+
+/** An answer's rows. The server may say that there are none; anything else without rows is a failure, which leaves a list as it is. */
+function rowsOf(rows: Row[] | undefined, {success, message}: MainApiAnswer) {
+  if (Array.isArray(rows)) return rows;
+  if (Number(success ?? NaN) !== 0 || message) throw new Refusal(message);
+  return [];
 }
 
 export type Channel = 'bKash' | 'Nagad' | 'Bank';
@@ -26,14 +35,14 @@ export type Channel = 'bKash' | 'Nagad' | 'Bank';
 export async function askWithdrawals(channel: Channel, uid: number, last?: Row): Promise<Row[]> {
   if (channel !== 'Bank') return getWithdrawHistoryData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', channel);
   const part = last ? 'last' : 'first';
-  const answer = await main<{withdrawHistory?: Row[]}>(`cashpoint?CashpointEarningBankWithdrawHistory=${part}`, {uid, lastid: last?.id});
-  return answer.withdrawHistory ?? [];
+  const answer = await main<MainApiAnswer & {withdrawHistory?: Row[]}>(`cashpoint?CashpointEarningBankWithdrawHistory=${part}`, {uid, lastid: last?.id});
+  return rowsOf(answer.withdrawHistory, answer);
 }
 
 /** A page of the movements on one account. */
 export async function askMovements(tableName: string, uid: number, last?: Row): Promise<Row[]> {
-  const answer = await main<{accountsHistory?: Row[]}>(`other?getTransectionHistoryData=${last ? 1 : 0}`, {lastid: last?.id, uid, tableName});
-  return answer.accountsHistory ?? [];
+  const answer = await main<MainApiAnswer & {accountsHistory?: Row[]}>(`other?getTransectionHistoryData=${last ? 1 : 0}`, {lastid: last?.id, uid, tableName});
+  return rowsOf(answer.accountsHistory, answer);
 }
 
 export type CashPoint = Row & {shop_name: string; shop_number: string; number: string};

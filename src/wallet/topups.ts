@@ -19,8 +19,10 @@ export const fromBkash = transfer({
   ...common,
   title: 'bKash Payment',
   fields: [{name: 'number', label: 'Your bKash Number*', kind: 'phone'}, amount, {name: 'trnxId', label: 'Transection ID*'}],
-  notes: ['Cash Out to Our bKash Agent Number', settings.bkashAgent, '* bKash Charge Applicable'],
+  notes: settings.bkashAgent ? ['Cash Out to Our bKash Agent Number', settings.bkashAgent, '* bKash Charge Applicable'] : [],
   checks: ({number, trnxId}, {amount}) => [
+    // Without the agent's number there's nowhere to pay to.
+    [settings.bkashAgent !== '', 'Upcoming...'],
     [number.length >= 11, 'Wrong Input, Not Valid!. Your bKash number is not valid!👎'],
     [amount > 0, 'Wrong Input, Amount is not Valid!.👎'],
     [trnxId.length >= 3, 'Wrong Input, Not Valid!. Your TransectionId not valid!👎'],

@@ -21,9 +21,9 @@ export type FormField<Values> = Common<keyof Values & string> &
     | {kind: 'photo'; stored?: string; suffix?: string}
   );
 
-/** What has been entered into a form. It stays until `clear`, which belongs after success. */
-export function useForm<Values extends Record<string, any>>(initial: Values) {
-  const [values, setValues] = useState(initial);
+/** What has been entered into a form, on top of what was `begun` before. It stays until `clear`, which belongs after success. */
+export function useForm<Values extends Record<string, any>>(initial: Values, begun?: Partial<Values>) {
+  const [values, setValues] = useState({...initial, ...begun});
   return {
     values,
     set: (changes: Partial<Values>) => setValues(old => ({...old, ...changes})),

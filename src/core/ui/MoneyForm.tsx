@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {readAmount, showAmount} from '../amounts';
 import {goBack} from '../openRoute';
@@ -16,29 +16,47 @@ type Props = {
   way: Transfer;
   /** Texts that are there from the start. */
   preset?: Record<string, string>;
+  /** What was typed before it was closed beside its button. */
+  draft?: Record<string, string>;
+  /** Keeps what is typed; nothing once that has served its purpose. */
+  keep?: (draft?: Record<string, string>) => void;
   /** Called by the closing button, and when the points have moved. */
   onClose?: () => void;
 };
 
 /** Draws a transfer's form and runs it. What has been typed stays until the points have moved. */
-export function MoneyForm({way, preset, onClose}: Props) {
+export function MoneyForm({way, preset, draft, keep, onClose}: Props) {
   const {busy, start} = useTransfer();
-  const {values, set, clear} = useForm<Record<string, string>>({...Object.fromEntries(way.fields.map(({name, value = ''}) => [name, value])), ...preset});
+  const {values, set, clear} = useForm<Record<string, string>>({...Object.fromEntries(way.fields.map(({name, value = ''}) => [name, value])), ...preset}, draft);
+  const change = (changes: Partial<Record<string, string>>) => {
+    set(changes);
+    keep?.({...draft, ...changes} as Record<string, string>);
+  };
+  const empty = () => {
+    clear();
+    keep?.();
+  };
   const fields = way.fields
     .filter(({when}) => when?.(values) ?? true)
     .map(field => ({...(field.name === 'amount' && amountField), ...field, disabled: busy || field.disabled}));
-  const after = () => {
-    clear();
+  const after = (here: boolean) => {
+    // A form that was only covered meanwhile would pay again at the next press.
+    empty();
+    if (!here) return;
     onClose?.();
     way.next?.();
+  };
+  const close = () => {
+    empty();
+    (onClose ?? goBack)();
   };
   return (
     <>
       {way.from ? <Held pocket={way.from} /> : null}
       {way.intro ? <Text style={type.body}>{way.intro}</Text> : null}
-      <Form fields={fields} values={values} set={set} />
+      <Form fields={fields} values={values} set={change} />
       <View style={styles.buttons}>
-        <Button caption={way.close ?? 'বন্ধ করুন'} color={colors.quiet} onPress={onClose ?? goBack} style={styles.button} />
+        <Button caption={way.close ?? 'বন্ধ করুন'} color={colors.quiet} onPress={close} style={styles.button} />
         <Button caption={way.submit ?? 'সাবমিট করুন'} busy={busy} onPress={() => void start(way, values, after)} style={styles.button} />
       </View>
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
@@ -58,8 +76,9 @@ const Held = ({pocket}: {pocket: Pocket}) => (
 );
 
 /** A transfer's form in a sheet, which is open while there is one; it scrolls, since the keyboard leaves it little room. */
-export function MoneySheet({way, preset, onClose}: Omit<Props, 'way' | 'onClose'> & {way?: Transfer; onClose: () => void}) {
+export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?: Transfer; onClose: () => void}) {
   const inView = useIsFocused();
+  const [drafts] = useState(() => new Map<Transfer, Record<string, string> | undefined>());
   // The history or the profile that a transfer leads to would open below the sheet.
   useEffect(() => {
     if (!inView) onClose();
@@ -67,7 +86,7 @@ export function MoneySheet({way, preset, onClose}: Omit<Props, 'way' | 'onClose'
   return (
     <Sheet open={way !== undefined} onClose={onClose} title={way?.title}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-        {way ? <MoneyForm way={way} preset={preset} onClose={onClose} /> : null}
+        {way ? <MoneyForm way={way} preset={preset} draft={drafts.get(way)} keep={draft => drafts.set(way, draft)} onClose={onClose} /> : null}
       </ScrollView>
     </Sheet>
   );

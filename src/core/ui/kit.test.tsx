@@ -58,7 +58,8 @@ test('a number comes as the servers read it, however it was typed or pasted', as
   const cases = [
     ['phone', '+880 1711-111111', '01711111111'],
     ['phone', '০১৭১১১১১১১১', '01711111111'],
-    ['phone', '017111111112', '01711111111'],
+    ['phone', '008801711111111', '01711111111'],
+    ['phone', '017111111112', '017111111112'],
     ['amount', ' ১২.৫০', '12.50'],
     ['text', '০১ ', '০১ '],
   ] as const;

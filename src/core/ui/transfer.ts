@@ -4,7 +4,7 @@ import {readAmount, showAmount} from '../amounts';
 import {DynamicValueCheck, type ValidationRuleType} from '../limits';
 import {openRoute} from '../openRoute';
 import type {OtpPurposeCode} from '../otp';
-import {askPoints, pockets, type MoneyAnswer, type Pocket} from '../points';
+import {askPoints, keepPoints, pockets, type MoneyAnswer, type Pocket} from '../points';
 import {queryClient} from '../queries';
 import {Failure, succeeded} from '../servers';
 import {currentUser, signOut, type UserRecord} from '../session';
@@ -40,8 +40,8 @@ export type Transfer<Name extends string = any, Found = any> = {
   notes?: readonly string[] | ((typed: Typed<Name>) => readonly string[]);
   submit?: string;
   close?: string;
-  /** Looks up the receiver; fails with a `Refusal` when there's none. */
-  find?: (typed: Typed<Name>, user: UserRecord) => Promise<Found>;
+  /** Looks up the receiver; fails with a `Refusal` when there's none, and gives null when the person knows already why there's no answer. */
+  find?: (typed: Typed<Name>, user: UserRecord) => Promise<Found | null>;
   limits?: ValidationRuleType;
   /** The first that fails speaks. An amount that isn't above 0 is never sent, whatever stands here. */
   checks: (typed: Typed<Name>, facts: Facts) => Checks;
@@ -75,7 +75,12 @@ async function signInAgain() {
 }
 
 /** Nobody knows whether the points moved: says so, with the balance before and now, and leads to the history. */
-async function tellUnknown(from: Pocket, user: UserRecord, before?: number) {
+async function tellUnknown(from: Pocket | undefined, user: UserRecord, before?: number) {
+  const title = 'ফলাফল জানা যায়নি';
+  if (!from) {
+    // No balance tells whether a report has arrived.
+    return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি পৌঁছেছে কি না তা জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
+  }
   const now = await askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined));
   if (now === 'spent') return signInAgain();
   const text = [
@@ -83,7 +88,6 @@ async function tellUnknown(from: Pocket, user: UserRecord, before?: number) {
     ...(before === undefined ? [] : [`আগের ব্যালেন্স: ${showAmount(before)}`]),
     `বর্তমান ব্যালেন্স: ${showAmount(now)}`,
   ].join('\n');
-  const title = 'ফলাফল জানা যায়নি';
   const tableName = pockets[from].history;
   if (!tableName) await tell({title, text, yes: 'ঠিক আছে'});
   else if (await ask({title, text, yes: 'হিস্ট্রি দেখুন', no: 'ঠিক আছে'})) openRoute('EarningHistoryScreen', {tableName});
@@ -100,12 +104,13 @@ const summary = ({fields}: Transfer, typed: Record<string, string>) =>
     })
     .join('\n');
 
-/** Leads an attempt through its steps. Calls `after` when the server says that the points moved. */
-async function run(way: Transfer, texts: Record<string, string>, attempt: Attempt, after: () => void) {
+/** Leads an attempt through its steps. Calls `after` when the server says that the points moved, and says whether the form is still in view. */
+async function run(way: Transfer, texts: Record<string, string>, attempt: Attempt, after: (here: boolean) => void) {
   const user = currentUser();
   if (!user) return;
   const typed = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, text.trim()])) as Typed<string>;
   const found = await way.find?.(typed, user);
+  if (found === null) return;
   const [balance, limit, message] = await Promise.all([
     // Asked even where nothing is spent: after a lost answer it brings the phone a token that the server takes.
     askPoints(way.from ?? 'balance', user.id),
@@ -132,21 +137,23 @@ async function run(way: Transfer, texts: Record<string, string>, attempt: Attemp
   }
 
   attempt.sent = true;
-  const answer = await way.send(typed, user, found).catch(failure => {
-    if (spent(failure) && currentUser()?.id === user.id) throw failure;
-    return null;
-  });
-  finish(attempt);
+  // Whatever went wrong, a refused repetition by the network among it: the balance will tell.
+  const answer = await way.send(typed, user, found).catch(() => null);
   // Whoever has signed in since has nothing to do with it.
   if (currentUser()?.id !== user.id) return;
+  keepPoints(user.id, answer);
   void queryClient.invalidateQueries({queryKey: ['points']});
+  // An old history would say that nothing has moved.
+  for (const list of ['movements', 'withdrawals', 'cash point history']) void queryClient.resetQueries({queryKey: [list, user.id]});
   const verdict = answer?.code ?? answer?.success;
-  if (verdict === undefined || verdict === null) return tellUnknown(way.from ?? 'balance', user, balance);
+  // Until the person has heard of it, nothing else can be sent.
+  if (verdict === undefined || verdict === null) return tellUnknown(way.from, user, balance);
+  finish(attempt);
   if (Number(answer!.code) !== 200 && !succeeded(answer)) {
     const reason = answer!.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।';
     throw new Refusal(way.refusal?.(reason) ?? reason);
   }
-  if (here()) after();
+  after(here());
   await way.done(typed, answer!);
 }
 
@@ -168,7 +175,7 @@ export function useTransfer() {
     ),
   );
 
-  async function start(way: Transfer, texts: Record<string, string>, after: () => void) {
+  async function start(way: Transfer, texts: Record<string, string>, after: (here: boolean) => void) {
     if (underWay.get()) return;
     const attempt: Attempt = {left: false, sent: false};
     mine.current = attempt;
