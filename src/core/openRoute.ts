@@ -1,13 +1,14 @@
 import {CommonActions, createNavigationContainerRef, type NavigationState, type PartialState} from '@react-navigation/native';
+import {currentUser, type UserStatus} from './session';
 
 export const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** A navigator: the names that lead to it from the root, the routes it holds, and the one it opens on. */
-export type Place = {path: string[]; names: Set<string>; first?: string};
+/** A navigator: the names that lead to it from the root, the routes it holds, the one it opens on, and whose it is where others have one of their own. */
+export type Place = {path: string[]; names: Set<string>; first?: string; status?: UserStatus};
 
 let places: Place[] = [];
 
-/** The shell tells once where each navigator stands; of several that hold a name the first is preferred. */
+/** The shell tells once where each navigator stands; of several that hold a name the user's own is preferred, then the first. */
 export const layOut = (all: Place[]) => {
   places = all;
 };
@@ -43,7 +44,8 @@ export function inView(state: State) {
 export function placeOf(name: string, view: string[] = []) {
   const holding = places.filter(place => place.names.has(name));
   const around = holding.filter(place => place.path.every((step, depth) => view[depth] === step));
-  const place = around.sort((one, other) => other.path.length - one.path.length)[0] ?? holding[0];
+  const own = holding.find(({status}) => status === Number(currentUser()?.status));
+  const place = around.sort((one, other) => other.path.length - one.path.length)[0] ?? own ?? holding[0];
   if (!place) return null;
   // A route that is a navigator itself opens on its first screen.
   const inner = places.find(({path}) => path.length === place.path.length + 1 && path.at(-1) === name && place.path.every((step, depth) => path[depth] === step));

@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import type {UserStatus} from './session';
 
 /** The bar above a screen: the app's own with drawer, logo and bell; a plain one with a back arrow; or none. */
 export type Header =
@@ -14,8 +15,8 @@ export type Route<Params = any> = {
   who?: 'member' | 'staff';
   /** Parameters without which the screen has nothing to show. Other values of them are another screen to go back from. */
   needs?: (keyof Params & string)[];
-  /** For a route that is a stack of its own: the routes in it, and the one that it opens on. */
-  inner?: {first: string; routes: RouteTable};
+  /** For a route that is a stack of its own: the routes in it, the one that it opens on, and whose it is where customers and associates have one each. */
+  inner?: {first: string; routes: RouteTable; status?: UserStatus};
   /** Its screen is still to come. */
   soon?: boolean;
   /** For the compiler alone. */

@@ -1,4 +1,5 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import type {UserStatus} from '../core/session';
 import {route, type Header as HeaderKind, type RouteTable} from '../core/routes';
 import {Header} from '../core/ui/Header';
 import {colors, font} from '../core/ui/tokens';
@@ -39,5 +40,5 @@ export const RouteStack = ({routes, first, bare}: {routes: RouteTable; first: st
 );
 
 /** A route of a drawer that is a stack of its own. */
-export const stackOf = (first: string, routes: RouteTable) =>
-  route({screen: () => () => <RouteStack routes={routes} first={first} />, header: 'none', inner: {first, routes}});
+export const stackOf = (first: string, routes: RouteTable, status?: UserStatus) =>
+  route({screen: () => () => <RouteStack routes={routes} first={first} />, header: 'none', inner: {first, routes, status}});

@@ -1,6 +1,7 @@
 import {loginRoutes, profileRoutes, settingsRoutes, signInRoutes} from '../account/routes';
 import {layOut} from '../core/openRoute';
 import {nameRoutes, route, type ParamsOf, type RouteTable} from '../core/routes';
+import {ASSOCIATE} from '../core/session';
 import {mediaRoutes, webRoutes} from '../home/mediaRoutes';
 import {homeRoutes} from '../home/routes';
 import {associateEarningRoutes, customerEarningRoutes, mainWalletRoutes} from '../wallet/routes';
@@ -28,7 +29,7 @@ const outside = {
   Settings: stackOf('SettingsComponent', settingsRoutes),
   Login: stackOf('Signin', loginRoutes),
   Balance: stackOf('CustomerBalanceEarning', customerEarningRoutes),
-  BalanceScreen: stackOf('Balance', associateEarningRoutes),
+  BalanceScreen: stackOf('Balance', associateEarningRoutes, ASSOCIATE),
   About: route({screen: () => require('./AboutScreen').AboutScreen, header: 'none'}),
   Privacy: mainRoutes.PrivacyScreen,
   Contact: route({screen: () => require('./ContactScreen').ContactScreen, header: 'none'}),
@@ -82,7 +83,7 @@ layOut([
   {path: ['Main', 'MainStack'], names: names(mainRoutes), first: 'Home'},
   {path: ['Main', 'Business'], names: names(businessRoutes), first: 'MoreButtonScreen'},
   {path: ['Main'], names: new Set(['Business', 'Course', 'Affiliate', 'Admin', 'Live Chat'])},
-  ...Object.entries(outside as RouteTable).flatMap(([name, {inner}]) => (inner ? [{path: [name], names: names(inner.routes), first: inner.first}] : [])),
+  ...Object.entries(outside as RouteTable).flatMap(([name, {inner}]) => (inner ? [{path: [name], names: names(inner.routes), first: inner.first, status: inner.status}] : [])),
   {path: [], names: names({...guestRoutes, ...memberRoutes})},
 ]);
 
