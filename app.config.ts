@@ -1,5 +1,5 @@
 import type {ExpoConfig} from 'expo/config';
-import {AndroidConfig, withAndroidManifest} from 'expo/config-plugins';
+import {AndroidConfig, withAndroidManifest, withAndroidStyles} from 'expo/config-plugins';
 import {version} from './package.json';
 
 /** Pages of the web shop that the app opens in the browser's place; the home screens know where each leads. */
@@ -46,11 +46,24 @@ const config: ExpoConfig = {
     ['expo-media-library', {savePhotosPermission: 'Kivo saves slips and pictures into your album.', granularPermissions: []}],
     ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
     './plugins/sendOnce',
+    './plugins/startAfresh',
   ],
 };
 
+/** Android would lay a pale band over the app's own colour behind its three buttons. */
+const plainBar = withAndroidStyles(config, styles => {
+  styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+    add: true,
+    parent: AndroidConfig.Styles.getAppThemeGroup(),
+    name: 'android:enforceNavigationBarContrast',
+    value: 'false',
+    targetApi: '29',
+  });
+  return styles;
+});
+
 /** The second API server speaks plain HTTP, which Android refuses unless the app says so. */
-export default withAndroidManifest(config, manifest => {
+export default withAndroidManifest(plainBar, manifest => {
   AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults).$['android:usesCleartextTraffic'] = 'true';
   return manifest;
 });

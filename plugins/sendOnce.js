@@ -4,7 +4,10 @@ const START = 'super.onCreate()\n';
 
 const CLIENT = `    // When a connection breaks, the client would send a request again by itself, and a payment would go out twice.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.facebook.react.modules.network.OkHttpClientFactory {
-      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(applicationContext)
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        // Without these, requests go on waiting on a connection that died in a dead spot.
+        .connectTimeout(15, java.util.concurrent.TimeUnit.SECONDS)
+        .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
         .addInterceptor(okhttp3.Interceptor { chain ->
           val request = chain.request()
           val body = request.body
@@ -20,7 +23,7 @@ const CLIENT = `    // When a connection breaks, the client would send a request
     })
 `;
 
-/** Lets the phone send every request that has a body once at the most. */
+/** Lets the phone send every request that has a body once at the most, and leave dead connections. */
 module.exports = config =>
   withMainApplication(config, ({modResults, ...mod}) => {
     const {contents} = modResults;

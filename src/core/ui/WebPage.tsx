@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef, type ReactElement} from 'react';
+import {useCallback, useRef, useState, type ReactElement} from 'react';
 import {BackHandler, StyleSheet, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {settings} from '../../settings';
@@ -26,17 +26,23 @@ const frameOf = (url: string) => `<!doctype html><meta name="viewport" content="
 <style>body{margin:0;background:#000}iframe{position:fixed;width:100%;height:100%;border:0}</style>
 <iframe src="${url.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}" allow="autoplay; fullscreen" allowfullscreen></iframe>`;
 
+/** Has a page tell whether a video fills the phone. */
+const TELL_FULL = "document.addEventListener('fullscreenchange', () => ReactNativeWebView.postMessage(document.fullscreenElement ? 'full' : '')); true";
+
 const ofTheWeb = (address: string) => /^(https?|about|blob|data):/i.test(address);
 
 /** A page of the web within a screen. Anything but http and https stays shut. */
 export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps) {
   const view = useRef<WebView>(null);
   const deeper = useRef(false);
+  const full = useRef(false);
+  const [there, setThere] = useState(false);
   if (!/^https?:\/\//i.test(url)) return <Message text="এই পাতাটি খোলা যায় না।" />;
   const cover = (content?: ReactElement) => <View style={[StyleSheet.absoluteFill, {backgroundColor: colors.white}]}>{content}</View>;
   const back = () => {
-    if (deeper.current) view.current?.goBack();
-    return deeper.current;
+    if (full.current) view.current?.injectJavaScript('document.exitFullscreen(); true');
+    else if (deeper.current) view.current?.goBack();
+    return full.current || deeper.current;
   };
   // A page that asks for another window gets this one.
   const go = (address: string) => ofTheWeb(address) && view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`);
@@ -49,17 +55,24 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
         onShouldStartLoadWithRequest={({url: next}) => ofTheWeb(next) || openFromPage(next)}
         onOpenWindow={({nativeEvent: {targetUrl}}) => void (framed ? openLink : go)(targetUrl)}
         domStorageEnabled
-        allowsFullscreenVideo
+        // The back key ends it only on a page with a screen of its own.
+        allowsFullscreenVideo={foreign}
+        injectedJavaScript={foreign ? TELL_FULL : undefined}
+        onMessage={({nativeEvent: {data}}) => (full.current = data === 'full')}
         mediaPlaybackRequiresUserAction={!framed}
         onNavigationStateChange={({url: address, canGoBack, loading}) => {
           // Back while a page loads leaves it: some send everybody forward again.
           deeper.current = canGoBack && !loading;
           onAddress?.(address);
         }}
-        startInLoadingState={!!waiting}
-        renderLoading={() => cover(waiting)}
+        // Half a page can be read already; its advertisements may take minutes.
+        onLoadProgress={({nativeEvent: {progress}}) => setThere(progress >= 0.5)}
+        onLoadEnd={() => setThere(true)}
+        // Without it the address, which may hold a payment's key, would go into the log.
+        onError={() => {}}
         renderError={() => cover(<Message text="পাতাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={() => view.current?.reload()} />)}
       />
+      {waiting && !there ? cover(waiting) : null}
       {foreign ? <BackKey press={back} /> : null}
     </>
   );
