@@ -1,15 +1,15 @@
-import {done, memberOf, refused, rolling, status, type Answers} from './answers';
+import {done, keyed, memberOf, refused, rolling, status, type Answers} from './answers';
 
 /** The one-time password of every message. */
 export const OTP = '123456';
 
 /** Members, their balances, one-time passwords, and what the app asks of the servers when it starts. */
 export const account: Answers = {
-  'POST /api/iam': rolling((_, {user}) => ({user})),
+  'POST /api/iam': keyed(rolling((_, {user}) => ({user}))),
   'POST /api/getUserStatus': ask => memberOf(ask)?.user.status ?? status(204),
   'GET /api/getUser/:id': ({state, params}) => state.members.find(({user}) => user.id === Number(params.id))?.user ?? status(204),
-  'POST /api/myBalance': rolling((_, {points}) => points),
-  'POST /api/isBalance': rolling(({body}, {points}) => ({isFound: points.preRegBalance >= Number(body.amount)})),
+  'POST /api/myBalance': keyed(rolling((_, {points}) => points)),
+  'POST /api/isBalance': keyed(rolling(({body}, {points}) => ({isFound: points.preRegBalance >= Number(body.amount)}))),
   'GET qelmapi/getQelmBalance': ask => done({balance: memberOf(ask)?.points.qelm}),
   'GET drivewithdraw?DriveOfferbalanceLoad': ask => ({balance: memberOf(ask)?.points.drive}),
 

@@ -21,14 +21,11 @@ export const refused = (message: string) => ({success: 0, message});
 export const done = (more: object = {}) => ({success: 1, message: 'Successfull', ...more});
 export const status = (code: number) => new Response(code === 204 ? null : 'null', {status: code});
 
-const keyed = /^POST \/api\/(indoor|user\/(registry|prechange)|refererexist|changeCrediential|profile\/save|nominee\/prechange|iam|myBalance|isBalance|RechargeControlling|activation|mychannel)$/;
-
-/** Refuses what the real servers would: a missing authorization, a wrong key. */
+/** Refuses what the real servers would: a missing authorization, a payment without the security key. */
 function barred(c: Context, action: string, body: Ask['body']) {
   const second = action.includes(' /api/');
   const files = /\/api\/(uploadFile|uploadMultipleFiles|downloadFile)/.test(action);
   if (second && !files && c.req.header('authorization') !== `Basic ${btoa(settings.basicCredential)}`) return status(401);
-  if (keyed.test(action) && body.sk !== settings.securityKey) return status(406);
   if (action.startsWith('POST /java/api/') && body.seceurity_key !== settings.securityKey) return status(406);
   return null;
 }
@@ -60,6 +57,9 @@ export const memberOf = ({state, query, body}: Ask): Member | undefined => {
   const id = Number(query.uid ?? query.userid ?? body.uid ?? body.userId ?? body.id);
   return state.members.find(({user}) => user.id === id);
 };
+
+/** Refuses a call without the security key, which the app adds for `{sk: true}`. */
+export const keyed = (answer: Answers[string]): Answers[string] => ask => (ask.body.sk === settings.securityKey ? answer(ask) : status(406));
 
 /** Gives the member a new token; the one before it counts until the new one is used. */
 export function nextToken(member: Member, spent = member.token) {

@@ -1,6 +1,6 @@
 import type {UserRecord} from '../src/core/session';
 import {OTP} from './account';
-import {done, holds, memberOf, nextToken, refused, rolling, status, type Answers, type Ask} from './answers';
+import {done, holds, keyed, memberOf, nextToken, refused, rolling, status, type Answers, type Ask} from './answers';
 import {addressLists} from './places';
 import {newMember, type Member} from './state';
 
@@ -94,34 +94,34 @@ const changed = (member: Member, pin: string) => {
 
 /** Joining, signing in, the security PIN, the profile. */
 export const members: Answers = {
-  'POST /api/indoor': ask => {
+  'POST /api/indoor': keyed(ask => {
     const member = byNumber(ask, ask.body.mobileNumber);
     if (member?.password !== ask.body.crdntl) return {isFound: false};
     const {logins} = ask.state;
     logins.unshift({id: 1e6 + logins.length, uid: member!.user.id, address: JSON.stringify(towns[0]), date: new Date().toISOString()});
     return {isFound: true, user: member!.user, rft: nextToken(member!)};
-  },
+  }),
   'POST /api/userexist': ask => {
     const member = byNumber(ask, ask.body.mobileNumber);
     return {isFound: !!member, userId: member?.user.id};
   },
-  'POST /api/refererexist': ask => status(memberOf(ask) ? 200 : 204),
-  'POST /api/user/registry': ask => {
+  'POST /api/refererexist': keyed(ask => status(memberOf(ask) ? 200 : 204)),
+  'POST /api/user/registry': keyed(ask => {
     const {number, password, userName, referer} = ask.body.user;
     if (!/^01\d{9}$/.test(number) || byNumber(ask, number) || !memberOf({...ask, body: {userId: referer}})) return {code: 406};
     const user = {id: Math.max(...ask.state.members.map(member => member.user.id)) + 1, number, userName, status: 0} as UserRecord;
     const member = newMember(user, password);
     ask.state.members.push(member);
     return {...saved(member.user), rft: member.token};
-  },
+  }),
   'GET notification?registered': () => done(),
   'GET other?setFirstNotice': () => done(),
-  'POST /api/changeCrediential': ask => {
+  'POST /api/changeCrediential': keyed(ask => {
     const change = (_: Ask, member: Member) => ((member.password = ask.body.crdntl), {code: 200});
     if (!('trnxId' in ask.body)) return rolling(change)(ask);
     const member = memberOf(ask);
     return member && ask.body.trnxId === OTP ? change(ask, member) : status(406);
-  },
+  }),
 
   'GET securitypin?RequetPin': ask => done({pinstatus: memberOf(ask)?.pin ? 2 : 1}),
   'POST securitypinpost?setsecuritypin': pinAction(({body: {pin1, pin2, pin3, pin4}}, member) => changed(member, `${pin1}${pin2}${pin3}${pin4}`)),
@@ -131,24 +131,26 @@ export const members: Answers = {
   ),
   'POST securitypinpost?setnewpin': pinAction(({body}, member) => (body.inputotp === OTP ? changed(member, body.newpin) : refused('OTP is not matched'))),
 
-  'POST /api/user/prechange': rolling(({body: {name, email, nid}}, member) => {
-    const given = Object.entries({userName: name, email, nid}).filter(([, value]) => value !== undefined);
-    member.user = {...member.user, ...Object.fromEntries(given)};
-    return saved(member.user);
-  }),
-  'POST /api/profile/save': ask => {
+  'POST /api/user/prechange': keyed(
+    rolling(({body: {name, email, nid}}, member) => {
+      const given = Object.entries({userName: name, email, nid}).filter(([, value]) => value !== undefined);
+      member.user = {...member.user, ...Object.fromEntries(given)};
+      return saved(member.user);
+    }),
+  ),
+  'POST /api/profile/save': keyed(ask => {
     // The record names its owner.
     const member = ask.state.members.find(({user}) => user.profile?.userId === ask.body.profile?.userId);
     if (!member) return {code: 406};
     member.user = {...member.user, profile: withPlaces({...ask.body.profile, verified: member.user.profile?.verified})};
     return saved(member.user);
-  },
-  'POST /api/nominee/prechange': ask => {
+  }),
+  'POST /api/nominee/prechange': keyed(ask => {
     const member = memberOf(ask);
     if (!member) return {code: 406};
     member.user = {...member.user, nominee: ask.body.nominee};
     return saved(member.user);
-  },
+  }),
   'GET profileverify/profileVerifySubmit': ask => {
     const member = memberOf(ask);
     if (!member || Number(ask.query.persent) < 97) return refused('আপনার প্রোফাইল ১০০% কমপ্লিট করুন');

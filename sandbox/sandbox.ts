@@ -31,6 +31,11 @@ function addressOf(key: string) {
   return {method, path: [new URL(EndpointTable[family as Family]).pathname, ...rest].join('/'), action};
 }
 
+/** 'GET tutorial?getWhatAppLink' comes before 'GET tutorial', which would answer in its place. */
+const answers = areas
+  .flatMap(area => Object.entries(area))
+  .sort(([one], [other]) => Number(other.includes('?')) - Number(one.includes('?')));
+
 /**
  * The servers that the app speaks to, small and in memory. The same sandbox answers a browser over HTTP and a test
  * within its process.
@@ -43,7 +48,7 @@ export function createSandbox() {
 
   const app = new Hono();
   app.use(cors());
-  for (const [key, answer] of areas.flatMap(area => Object.entries(area))) {
+  for (const [key, answer] of answers) {
     const {method, path, action} = addressOf(key);
     app.on(method, path, (c: Context, next) => (action && !(action in c.req.query()) ? next() : answering(c, key, answer, state, seen)));
   }

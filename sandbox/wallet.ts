@@ -145,7 +145,7 @@ const video = (ask: Ask) => {
   return {watchstatus, leadership_verify_status: 1, ...(watchstatus !== 1 && {link})};
 };
 
-const bankWord = (row: Withdrawal) => ({
+const bankRow = (row: Withdrawal) => ({
   id: row.id, amount: row.amount, charge: row.charge, rec_amount: row.amount - row.charge, account_name: row.accountName,
   account_number: row.accountNumber, branch_name: row.branchName, status: row.status, msg: row.msg, dateF: day(row.at), date: day(row.at),
   time: time(row.at), username: 'Demo Staff', number: '01733333333', image: `slip-${row.id}.jpg`,
@@ -193,7 +193,7 @@ export const wallet: Answers = {
     })),
   'GET cashpoint?CashpointEarningBankWithdrawHistory': ({state, query}) => {
     const rows = page(state.wallet.withdrawals.filter(({uid, channel}) => uid === Number(query.uid) && channel === 'Bank'), query.lastid);
-    return done({withdrawHistory: rows.map(bankWord)});
+    return done({withdrawHistory: rows.map(bankRow)});
   },
   'GET other?getTransectionHistoryData': ask =>
     done({accountsHistory: page(movements(ask.state, memberOf(ask)!, pockets[ask.query.tableName]), ask.query.lastid).map(mainRow)}),
