@@ -1,10 +1,8 @@
 import {existsSync} from 'node:fs';
 import {delimiter, join} from 'node:path';
 import {chromium, type Browser, type Page} from 'playwright-core';
-import {accounts} from '../sandbox/state';
+import {accounts, type Member} from '../sandbox/state';
 import {encrypt} from '../src/core/cipher';
-import type {UserRecord} from '../src/core/session';
-import {settings} from '../src/settings';
 
 /** The system's Chromium or Chrome, if there's one. */
 export const findChromium = () =>
@@ -18,15 +16,12 @@ export const startBrowser = (...args: string[]): Promise<Browser> =>
   chromium.launch({executablePath: findChromium(), args: ['--disable-background-networking', '--disable-component-update', ...args]});
 
 export type Role = 'guest' | keyof typeof accounts;
-type Account = {user: UserRecord; token: string};
-
-const runningAccounts = async () => (await (await fetch(`${settings.mainApi}/accounts`)).json()) as Account[];
 
 /**
- * Opens the app at phone size, at a route's address, for a guest or a member who's already signed in. The members are
- * those of the running stand-in servers unless others are given. Without an address the page stays blank.
+ * Opens the app at phone size, at a route's address, for a guest or one of the members, already signed in. Without an
+ * address the page stays blank.
  */
-export async function openPhone(browser: Browser, app: string, as: Role, address: string | null = '/', members?: Account[]): Promise<Page> {
+export async function openPhone(browser: Browser, app: string, members: Member[], as: Role, address: string | null): Promise<Page> {
   const context = await browser.newContext({
     viewport: {width: 390, height: 800},
     hasTouch: true,
@@ -38,7 +33,7 @@ export async function openPhone(browser: Browser, app: string, as: Role, address
     geolocation: {latitude: 23.78, longitude: 90.41},
   });
   if (as !== 'guest') {
-    const {user, token} = (members ?? (await runningAccounts())).find(account => account.user.id === accounts[as].id)!;
+    const {user, token} = members.find(member => member.user.id === accounts[as].id)!;
     const stored = {users: encrypt(JSON.stringify(user)), token: encrypt(token), pmn: encrypt(user.number)};
     await context.addInitScript(entries => {
       // Only once: a reload finds what the app has stored since.

@@ -35,7 +35,7 @@ export async function startSite(folder: string) {
     /** Opens the app on a new phone, with servers that know nothing of the phones before. */
     async open(as: Role, address: string | null = '/') {
       site.sandbox = createSandbox();
-      const page = await openPhone(browser, `http://${HOST}`, as, address, site.sandbox.state.members);
+      const page = await openPhone(browser, `http://${HOST}`, site.sandbox.state.members, as, address);
       return {page, sandbox: site.sandbox as Sandbox};
     },
     async close() {

@@ -24,11 +24,6 @@ serve({
       if (member) member.user = {...member.user, status: 2};
       return new Response(member ? 'Suspended' : 'No such member');
     }
-    // For browsers that start signed in.
-    if (pathname === '/accounts') {
-      const known = sandbox.state.members.map(({user, token}) => ({user, token}));
-      return Response.json(known, {headers: {'Access-Control-Allow-Origin': '*'}});
-    }
     const response = await sandbox.fetch(request);
     // A browser may not read this, so it's no answer to it. A connection that breaks off would make it ask again by itself.
     return response.type === 'error' ? new Response(null, {status: 502}) : response;
