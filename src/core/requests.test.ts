@@ -42,6 +42,7 @@ test('a one-time password remembers its number only when it was sent', async () 
   expect(await smsapi('01711111111', 'registration_otp', '123')).toBe(true);
   expect(await getOTPmobile()).toBe('01711111111');
   answerWith('no record', 500);
+  expect(await smsapi('01711111111', 'cash_out')).toBe(false);
   globalThis.fetch = () => Promise.reject(new TypeError());
   expect(await smsapi('01711111111', 'cash_out')).toBeUndefined();
 });
