@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react-native';
 import {accounts} from '../sandbox/state';
 import {createSandbox, type Sandbox} from '../sandbox/sandbox';
-import {openRoute} from '../src/core/openRoute';
+import {navigation, openRoute} from '../src/core/openRoute';
 import {queryClient} from '../src/core/queries';
 import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/session';
 import {App} from '../src/shell/App';
@@ -84,6 +84,12 @@ export async function type(texts: Record<string, string>) {
     await settle();
   }
 }
+
+/** What the app has asked of the servers whose action holds this. */
+export const asked = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
+
+/** The name of the route in view. */
+export const here = () => navigation.getCurrentRoute()?.name;
 
 export const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 

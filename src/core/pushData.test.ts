@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native';
-import {beMember, go, openApp, sandbox, settle} from '../../test/app';
+import {beMember, go, here, openApp, sandbox, settle} from '../../test/app';
 import {onTap} from './device/notifications';
 import {introKey} from './introGate';
 import {navigation} from './openRoute';
@@ -56,7 +56,7 @@ describe('a tapped notification', () => {
     await settle();
     expect(open()).toMatchObject({name: 'ChatMain', params: {perticipentUser: peer}});
     await go('Home');
-    expect(open()?.name).toBe('Home');
+    expect(here()).toBe('Home');
   });
 
   test('opens at once for a member, and drops an older one that waits', async () => {
@@ -67,13 +67,13 @@ describe('a tapped notification', () => {
     expect(await parked()).toBeNull();
     await tap({url: 'Nowhere'});
     await tap({});
-    expect(open()?.name).toBe('ChatMain');
+    expect(here()).toBe('ChatMain');
   });
 
   test('leads a guest to the sign-in, and opens once a member is home', async () => {
     await openApp('guest');
     await tap(chat);
-    expect(open()?.name).toMatch(/SignIn/);
+    expect(here()).toMatch(/SignIn/);
     await act(openParked);
     expect(JSON.parse((await parked())!)).toEqual(chat);
     await act(() => beMember('customer'));
@@ -87,7 +87,7 @@ describe('a tapped notification', () => {
     sandbox.state.members[0].watched = false;
     await openApp('customer');
     await tap(chat);
-    expect([open()?.name, JSON.parse((await parked())!)]).toEqual(['MainStack', chat]);
+    expect([here(), JSON.parse((await parked())!)]).toEqual(['MainStack', chat]);
     sandbox.state.members[0].watched = true;
     await act(() => queryClient.invalidateQueries({queryKey: introKey(1001)}));
     await settle();

@@ -1,15 +1,13 @@
 import {fireEvent} from '@testing-library/react-native';
 import {BackHandler, FlatList, Linking, ScrollView} from 'react-native';
-import {go, openApp, press, sandbox, screen, settle, shown, type Role} from '../../test/app';
-import {inView, navigation} from '../core/openRoute';
+import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type Role} from '../../test/app';
+import {navigation} from '../core/openRoute';
 import {currentUser} from '../core/session';
 import {plain} from '../core/store';
 import {settings} from '../settings';
 import {isNewer} from './greetings';
 
-const asked = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
-const here = () => inView(navigation.getRootState()!).path.at(-1);
-const params = () => inView(navigation.getRootState()!).params;
+const params = () => navigation.getCurrentRoute()?.params ?? {};
 
 /** Opens the home for somebody who has been invited to the group before. */
 async function openHome(as: Role = 'guest') {
@@ -65,8 +63,7 @@ describe('the start', () => {
     sandbox.seen.length = 0;
     screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
     await settle(50);
-    const asked = sandbox.seen.map(({action}) => action.split('?')[0]).sort();
-    expect(asked).toEqual([...anew]);
+    expect(sandbox.seen.map(({action}) => action.split('?')[0]).sort()).toEqual([...anew]);
   });
 
   test('without products it says so, and a press asks again', async () => {
@@ -279,7 +276,7 @@ describe('coming back to the home', () => {
   test('a parked notification opens once', async () => {
     await plain.set('offlineNotification', JSON.stringify({url: 'ViewBuySale', tag: 'BuySale', data: {id: 5}}));
     await openHome('customer');
-    expect([here(), params().data]).toEqual(['ViewBuySale', {id: 5}]);
+    expect([here(), params()]).toMatchObject(['ViewBuySale', {data: {id: 5}}]);
     expect(await plain.get('offlineNotification')).toBeNull();
   });
 

@@ -1,15 +1,10 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {BackHandler, Linking, RefreshControl} from 'react-native';
-import {go, openApp, sandbox, screen, settle} from '../../test/app';
-import {goBack, navigation} from '../core/openRoute';
+import {asked, go, here, openApp, press, sandbox, screen, settle} from '../../test/app';
+import {goBack} from '../core/openRoute';
 import {plain} from '../core/store';
 
-const press = async (found: string | RegExp | ReturnType<typeof screen.getByText>) => {
-  fireEvent.press(typeof found === 'object' && 'props' in found ? found : screen.getByText(found));
-  await settle();
-};
 const page = () => screen.UNSAFE_getByType('WebView' as never).props.source as {uri?: string; html?: string};
-const asked = (action: string) => sandbox.seen.filter(seen => seen.action === action);
 
 describe('the media pages', () => {
   test('a newspaper opens in the app, another address anew, and back leads to the papers', async () => {
@@ -19,7 +14,7 @@ describe('the media pages', () => {
     await go('MyKivoView', {link: 'https://example.com/other'});
     expect(page().uri).toBe('https://example.com/other');
     await act(async () => goBack());
-    expect(navigation.getCurrentRoute()?.name).toBe('OnlineNewsPaper');
+    expect(here()).toBe('OnlineNewsPaper');
   });
 
   test('the back key first goes back within a newspaper, and what other apps open goes to them', async () => {
@@ -70,8 +65,7 @@ describe('the media pages', () => {
   test('the links open outside', async () => {
     const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     await openApp('guest', 'SocialScreen');
-    await press('Google');
-    await press('Gmail');
+    await press('Google', 'Gmail');
     expect(open.mock.calls).toEqual([['https://www.google.com'], ['mailto:support@kivo.example']]);
   });
 
@@ -107,17 +101,17 @@ describe('the videos that open the tabs', () => {
   afterEach(() => jest.useRealTimers());
 
   test('each counts once its length has passed, and the last one lets the member in at once', async () => {
-    await press(videos()[0]);
+    await press('কিভো পরিচিতি');
     expect(page().html).toContain('/shopapp/video.php?videoid=intro-1"');
     await settle(2900);
     expect(reports()).toEqual([]);
     await settle(200);
     expect(reports()).toEqual(['1']);
-    await press(videos()[1]);
-    await press(videos()[2]);
+    await press('কীভাবে আয় করবেন', 'নিয়ম ও নীতিমালা');
     await settle(5100);
     expect(reports()).toEqual(['1', '2', '3']);
-    await press(screen.getAllByRole('button', {name: 'বন্ধ'})[0]);
+    // The player, then the list.
+    await press('বন্ধ', 'বন্ধ');
     await settle(500);
     expect(await plain.get('watchcomplete')).toBe('1');
     expect(screen.queryAllByText('নিয়ম ও নীতিমালা')).toEqual([]);
@@ -126,13 +120,13 @@ describe('the videos that open the tabs', () => {
 
   test('a report that finds no network goes again; a refused one leaves the list open', async () => {
     sandbox.trouble('no answer', 'updateVideoWatch', 2);
-    await press(videos()[0]);
+    await press('কিভো পরিচিতি');
     await settle(3100);
     expect(reports()).toEqual([]);
     await settle(4000);
     expect(reports()).toEqual(['1']);
     sandbox.trouble('empty record', 'updateVideoWatch', 1);
-    await press(videos()[1]);
+    await press('কীভাবে আয় করবেন');
     await settle(4100);
     expect(reports()).toEqual(['1']);
     expect(videos()).toHaveLength(3);

@@ -1,20 +1,14 @@
-import {fireEvent, render} from '@testing-library/react-native';
+import {render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {accounts} from '../../sandbox/state';
-import {go, openApp, sandbox, screen, settle} from '../../test/app';
+import {go, here, openApp, press, sandbox, screen, settle, type} from '../../test/app';
 import {version} from '../../package.json';
 import {mayLocate} from '../core/device/location';
-import {navigation} from '../core/openRoute';
 import {setLocalStorageData} from '../core/store';
 import {App} from './App';
 
 const opened = jest.spyOn(Linking, 'openURL');
 beforeEach(() => opened.mockReset().mockResolvedValue(true));
-
-const press = async (caption: string) => {
-  fireEvent.press(screen.getByText(caption));
-  await settle();
-};
 
 // The first test of the file: only then has nobody read yet who is signed in.
 test('a start shows the splash screen, below which the home screen gets ready without a word', async () => {
@@ -40,16 +34,15 @@ test('a start shows the splash screen, below which the home screen gets ready wi
 
 describe('the contact page', () => {
   const message = {Name: 'Rahim', Mobile: '01711111111', Email: 'rahim@mail.example', Subject: 'Order 7 & 8', Message: 'Where is it?\nThank you'};
-  const type = (texts: object) => Object.entries(texts).forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
 
   test('says which fields are wrong, and writes the mail once none is', async () => {
     await openApp('guest', 'Contact');
-    type({Name: ' ', Mobile: '0171', Email: 'rahim'});
+    await type({Name: ' ', Mobile: '0171', Email: 'rahim'});
     await press('Send message');
     for (const field of ['name', 'mobile', 'Email', 'subject', 'message']) screen.getByText(`Please enter ${field}`);
     expect(opened).not.toHaveBeenCalled();
 
-    type(message);
+    await type(message);
     expect(screen.queryByText(/^Please enter/)).toBeNull();
     await press('Send message');
     const mail = new URL(opened.mock.lastCall![0]);
@@ -60,7 +53,7 @@ describe('the contact page', () => {
 
   test('keeps the message when the phone has no mail program, and says so', async () => {
     await openApp('guest', 'Contact');
-    type(message);
+    await type(message);
     opened.mockRejectedValue(new Error('No Activity found'));
     await press('Send message');
     screen.getByText(/মেইল অ্যাপ খোলা যায়নি/);
@@ -81,5 +74,5 @@ test('the privacy policy leads back to the screen that it was opened from', asyn
   await go('PrivacyScreen');
   screen.getByText('1. INFORMATION COLLECTION');
   await press('Back');
-  expect(navigation.getCurrentRoute()!.name).toBe('KivoShopMainScreen');
+  expect(here()).toBe('KivoShopMainScreen');
 });

@@ -1,16 +1,13 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {beMember, go, openApp, sandbox, screen, settle} from '../../test/app';
+import {asked, beMember, go, here, openApp, press, sandbox, screen, settle} from '../../test/app';
 import {setBell} from '../core/bell';
 import {locate, mayLocate} from '../core/device/location';
 import {goBack, navigation, openRoute} from '../core/openRoute';
 import {currentUser, signOut} from '../core/session';
 import {getLocalStorageData, plain, setLocalStorageData} from '../core/store';
 
-const press = async (caption: string | RegExp) => {
-  fireEvent.press(screen.getByText(caption));
-  await settle();
-};
-const open = () => navigation.getCurrentRoute();
+/** The routes of the main stack, the oldest first. */
+const stack = () => navigation.getRootState()!.routes[0].state!.routes[0].state!.routes;
 
 describe('the tabs', () => {
   test('a guest gets them at once, without a request', async () => {
@@ -31,12 +28,13 @@ describe('the tabs', () => {
     sandbox.state.members[0].watched = false;
     await openApp('customer');
     await press('কোর্স');
-    expect(open()?.name).toBe('Course');
-    const gated = screen.toJSON();
+    expect(here()).toBe('Course');
+    const covers = () => screen.queryAllByText(/^অ্যাপের সব সুবিধা পেতে/).length;
+    expect(covers()).toBe(1);
     sandbox.state.members[0].watched = true;
     await plain.set('watchcomplete', '1');
     await settle(30_000);
-    expect(screen.toJSON()).not.toEqual(gated);
+    expect(covers()).toBe(0);
     expect(await plain.get('watchcomplete')).toBe('0');
     jest.useRealTimers();
   });
@@ -52,7 +50,7 @@ describe('the tabs', () => {
   test('the phone says every 15 minutes where it is', async () => {
     jest.useFakeTimers();
     await openApp('customer');
-    const reports = () => sandbox.seen.filter(({action}) => action.includes('setMyCurrentLocation'));
+    const reports = () => asked('setMyCurrentLocation');
     expect(reports()).toEqual([]);
     await settle(900_000);
     expect(locate).toHaveBeenCalledTimes(1);
@@ -66,13 +64,15 @@ describe('openRoute', () => {
     await openApp('customer', 'KivoShopMainScreen');
     await go('PostView');
     await go('KivoShopMainScreen');
-    expect(navigation.getRootState()!.routes[0].state!.routes[0].state!.routes.map(route => route.name)).toEqual(['Home', 'KivoShopMainScreen']);
+    expect(stack().map(({name}) => name)).toEqual(['Home', 'KivoShopMainScreen']);
+    for (const id of [1, 2]) await go('History Details', {userpm: {id}});
+    expect(stack().slice(2).map(({params}) => params)).toEqual([{userpm: {id: 1}}, {userpm: {id: 2}}]);
   });
 
   test('reaches every navigator from any other', async () => {
     await openApp('associate', 'Contact');
     await go('TargetBonus');
-    expect(open()?.name).toBe('TargetBonus');
+    expect(here()).toBe('TargetBonus');
     await press('প্রফেশনাল');
     await go('KivoShopVendorDashboard');
     expect(navigation.getRootState()!.routes[0].state!.index).toBe(1);
@@ -84,7 +84,7 @@ describe('openRoute', () => {
     await openApp('customer', 'EarningWithdrawFrombKashScreen');
     await go('Profile');
     act(goBack);
-    expect(open()?.name).toBe('EarningWithdrawFrombKashScreen');
+    expect(here()).toBe('EarningWithdrawFrombKashScreen');
   });
 
   test('leads a guest to the sign-in for what only members have', async () => {
@@ -99,10 +99,10 @@ test('who signs in next finds nothing of what was open before', async () => {
   expect(screen.getByText('Rent')).toBeTruthy();
   act(signOut);
   await settle();
-  expect(open()?.name).toBe('Home');
+  expect(here()).toBe('Home');
   await act(() => beMember('associate'));
   await settle();
-  expect(open()).toMatchObject({name: 'Home', params: undefined});
+  expect(navigation.getCurrentRoute()).toMatchObject({name: 'Home', params: undefined});
 });
 
 describe('the header', () => {
@@ -112,7 +112,7 @@ describe('the header', () => {
     fireEvent.press(screen.getAllByLabelText('হোম', {exact: true}).at(-1)!);
     await settle();
     expect(currentUser()).not.toBeNull();
-    expect(open()).toMatchObject({name: 'Home', params: {onTapHeader: true}});
+    expect(navigation.getCurrentRoute()).toMatchObject({name: 'Home', params: {onTapHeader: true}});
   });
 
   test('what was opened while the logo was busy stays', async () => {
@@ -121,7 +121,7 @@ describe('the header', () => {
     fireEvent.press(screen.getAllByLabelText('হোম', {exact: true}).at(-1)!);
     await go('Settings');
     await settle(400);
-    expect(open()?.name).toBe('SettingsComponent');
+    expect(here()).toBe('SettingsComponent');
   });
 
   test('a press on the bell leaves a guest the number that they have verified', async () => {
@@ -138,7 +138,7 @@ describe('the header', () => {
     await settle();
     fireEvent.press(screen.getByLabelText('নোটিফিকেশন'));
     await settle();
-    expect(open()?.name).toBe('Notifications');
+    expect(here()).toBe('Notifications');
     expect(await plain.get('badge')).toBe('0');
   });
 });

@@ -1,5 +1,5 @@
 import {act, cleanup} from '@testing-library/react-native';
-import {openApp, sandbox, screen, settle} from '../../test/app';
+import {asked, openApp, sandbox, screen, settle} from '../../test/app';
 import {chatDatabase, chatIdentity, signIn} from '../core/chat';
 import {signOut} from '../core/session';
 import {unreadIn} from './unreadChats';
@@ -23,12 +23,10 @@ test('unread is what others wrote last', () => {
   expect(unreadIn(rooms.map(([lastMessage]) => ({id: 'r', lastMessage})), me)).toBe(5);
 });
 
-const asked = () => sandbox.seen.filter(({action}) => action.includes('/chat/')).length;
-
 test('the fifth tab counts what is unread, until it is read or the member leaves', async () => {
   jest.useFakeTimers();
   await openApp('customer');
-  expect(asked()).toBe(0);
+  expect(asked('/chat/')).toEqual([]);
   await settle(3000);
   expect(screen.getByText('2')).toBeTruthy();
   sandbox.state.chat.documents.rooms['room-1'].lastMessage.count = 0;
@@ -37,9 +35,9 @@ test('the fifth tab counts what is unread, until it is read or the member leaves
 
   act(signOut);
   await settle(2000);
-  const before = asked();
+  const before = asked('/chat/').length;
   await settle(10_000);
-  expect(asked()).toBe(before);
+  expect(asked('/chat/')).toHaveLength(before);
   jest.useRealTimers();
 });
 

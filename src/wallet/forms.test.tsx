@@ -1,9 +1,6 @@
-import {go, openApp, press, sandbox, screen, shown, type, type Role} from '../../test/app';
-import {navigation} from '../core/openRoute';
+import {asked, go, here, openApp, press, sandbox, screen, shown, type, type Role} from '../../test/app';
 
 const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
-const sent = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
-const here = () => navigation.getCurrentRoute()?.name;
 const SUBMIT = 'সাবমিট করুন';
 
 /** Fills the profiles, which the gate before larger amounts asks for. */
@@ -121,14 +118,14 @@ test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, 
   expect(sandbox.state.sms.map(({purpose}) => purpose)).toEqual(otp ? [otp] : []);
   if (otp) {
     await type({OTP: '000000'});
-    expect([shown('OTP is not matched'), sent(request)]).toEqual([true, []]);
+    expect([shown('OTP is not matched'), asked(request)]).toEqual([true, []]);
     await type({OTP: '123456'});
   }
   if (asks) {
-    expect(sent(request)).toEqual([]);
+    expect(asked(request)).toEqual([]);
     await press('YES');
   }
-  expect(sent(request).map(seen => seen.body)).toEqual([expect.objectContaining(body)]);
+  expect(asked(request).map(seen => seen.body)).toEqual([expect.objectContaining(body)]);
   expect(ledger()).toEqual(moves ? [moves] : []);
   expect(shown(says)).toBe(true);
   expect(here()).toMatch(/Balance/);
@@ -186,7 +183,7 @@ test('without the server\'s limits nothing goes on', async () => {
   sandbox.trouble('no JSON', 'ValidationResponseCheck', 1);
   await type({'বিকাশ নাম্বার লিখুন*': '01711000000', 'পরিমান*': '500'});
   await press(SUBMIT);
-  expect([shown('সার্ভারে সমস্যা হচ্ছে। কিছুক্ষণ পর আবার চেষ্টা করুন।'), sandbox.state.sms]).toEqual([true, []]);
+  expect([shown(/কিছুক্ষণ পর আবার চেষ্টা করুন/), sandbox.state.sms]).toEqual([true, []]);
   await press(SUBMIT);
   expect(sandbox.state.sms).toHaveLength(1);
 });

@@ -1,8 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
-import {go, openApp, press, sandbox, screen, settle, shown} from '../../test/app';
-import {navigation} from '../core/openRoute';
+import {asked, go, here, openApp, press, sandbox, screen, settle, shown} from '../../test/app';
 
-const sent = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
 const scrollDown = async (ms = 0) => {
   fireEvent(screen.UNSAFE_getAllByType(require('react-native').FlatList).at(-1)!, 'endReached');
   await settle(ms);
@@ -13,11 +11,11 @@ test('withdrawals: a tab for each channel, page by page, each with its details',
   await settle(1100);
   expect(shown('৳ 2,500')).toBe(true);
   await scrollDown(1100);
-  expect(sent('withdrawHistory').map(({body}) => [body.fetchId, body.fetchFor, body.fetchType])).toEqual([[0, 'after', 'bKash'], [26, 'before', 'bKash']]);
+  expect(asked('withdrawHistory').map(({body}) => [body.fetchId, body.fetchFor, body.fetchType])).toEqual([[0, 'after', 'bKash'], [26, 'before', 'bKash']]);
 
   await press('ব্যাংক');
   await scrollDown();
-  expect(sent('CashpointEarningBankWithdrawHistory').map(({query}) => query.lastid)).toEqual([undefined, '205']);
+  expect(asked('CashpointEarningBankWithdrawHistory').map(({query}) => query.lastid)).toEqual([undefined, '205']);
   await press('বিস্তারিত');
   expect(shown('আপনার প্রাপ্য পরিমাণ:')).toBe(true);
 });
@@ -36,9 +34,9 @@ test.each([
 test('movements: paged from five rows on, and an entry in either server\'s spelling', async () => {
   await openApp('associate', 'EarningHistoryScreen', {tableName: {table: 'accounts_earning', title: 'Title'}});
   await scrollDown();
-  expect(sent('getTransectionHistoryData').map(({query}) => query.lastid)).toEqual([undefined, '11']);
+  expect(asked('getTransectionHistoryData').map(({query}) => query.lastid)).toEqual([undefined, '11']);
   await press('View');
-  expect(navigation.getCurrentRoute()?.name).toBe('History Details');
+  expect(here()).toBe('History Details');
   for (const userpm of [{id: 1, old_bl: 10, new_bl: 20, date: '01-02-2026'}, {id: 2, oldBl: 10, newBl: 20, dateF: '01-02-2026'}]) {
     await go('History Details', {userpm});
     expect([shown('৳ 10'), shown('৳ 20'), shown('01-02-2026')]).toEqual([true, true, true]);
@@ -59,7 +57,7 @@ test('withdrawals wait for the course when the server wants it first', async () 
   await press('নগদ');
   expect(shown('উইথড্র করতে কোর্স ভিডিও সম্পূর্ণ দেখুন')).toBe(true);
   await press('কোর্স ভিডিও');
-  expect(navigation.getCurrentRoute()?.name).toBe('CourseDashboard');
+  expect(here()).toBe('CourseDashboard');
 });
 
 test('the leadership video opens withdrawals after five presses, however late', async () => {
@@ -80,5 +78,5 @@ test('the leadership video opens withdrawals after five presses, however late', 
   await press('Continue');
   expect(shown('লিডারশিপ ভিডিও সম্পূর্ণ দেখার জন্য আপনাকে ধন্যবাদ ।')).toBe(true);
   await press('বিকাশ');
-  expect(navigation.getCurrentRoute()?.name).toBe('EarningWithdrawFrombKashScreen');
+  expect(here()).toBe('EarningWithdrawFrombKashScreen');
 });

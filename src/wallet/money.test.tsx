@@ -1,5 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
 import {goBack} from '../core/openRoute';
 import {currentUser} from '../core/session';
@@ -8,7 +8,6 @@ const tap = (caption: string | RegExp) => fireEvent.press(screen.getAllByText(ca
 const typed = (label: string) => screen.getByLabelText(label).props.value;
 const customer = () => sandbox.state.members[0];
 const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
-const sent = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
 
 const SUBMIT = 'সাবমিট করুন';
 const TO_VOUCHER = 'উপার্জিত পয়েন্টস ভাউচারে নিয়ে যান';
@@ -78,7 +77,7 @@ describe('points move at most once, and the screen says what the ledger says', (
     if (way === 'leaves the screen') await go('Contact');
     if (way === 'says no') await press('NO');
     await settle(way === 'says no' ? 0 : 1200);
-    expect([shown('YES'), sent('fundTransfer').length]).toEqual([false, 0]);
+    expect([shown('YES'), asked('fundTransfer').length]).toEqual([false, 0]);
     if (way === 'says no') expect(typed('পরিমাণ')).toBe('500');
   });
 
