@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {Pressable, StyleSheet, Text, TextInput, View} from 'react-native';
 import {plainNumber} from './Field';
 import {colors, font, radius, space} from './tokens';
@@ -11,14 +11,28 @@ type Props = {
   /** Called once all digits are there. */
   onFull?: (digits: string) => void;
   secret?: boolean;
+  /** Takes no digit meanwhile; the keyboard stays. */
   disabled?: boolean;
 };
 
 /** A code, one box for each digit. One input lies over them, so that pasting and the phone's own filling work. */
 export function DigitBoxes({label, length, value, onChange, onFull, secret, disabled}: Props) {
   const input = useRef<TextInput>(null);
+  const empty = value === '';
+  useEffect(() => {
+    // A phone brings up no keyboard for a dialog that is only just opening. Emptied boxes want another code.
+    const opened = setTimeout(() => input.current?.focus(), 150);
+    return () => clearTimeout(opened);
+  }, [empty]);
+
+  // The last full code: on a slow phone it may still stand in the input when the next one has been begun.
+  const full = useRef(value);
   const typed = (text: string) => {
-    const digits = plainNumber(text).replace(/\D/g, '').slice(0, length);
+    if (disabled) return;
+    const entered = plainNumber(text);
+    const onto = full.current.length === length && entered.length > length && entered.startsWith(full.current);
+    const digits = entered.slice(onto ? length : 0).replace(/\D/g, '').slice(0, length);
+    if (digits.length === length) full.current = digits;
     onChange(digits);
     if (digits.length === length && digits !== value) onFull?.(digits);
   };
@@ -34,8 +48,6 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, disa
         aria-label={label}
         value={value}
         onChangeText={typed}
-        editable={!disabled}
-        autoFocus
         caretHidden
         secureTextEntry={secret}
         keyboardType="number-pad"
@@ -61,5 +73,6 @@ const styles = StyleSheet.create({
   },
   next: {borderWidth: 2, borderColor: colors.accent},
   digit: {fontSize: font.large, fontWeight: 'bold', color: colors.text},
-  input: {...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, outlineStyle: 'solid', color: 'transparent'},
+  // The tiny text leaves a tap no place but its end to put the caret.
+  input: {...StyleSheet.absoluteFill, fontSize: 1, opacity: 0.02, outlineWidth: 0, outlineStyle: 'solid', color: 'transparent'},
 });

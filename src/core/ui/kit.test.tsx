@@ -2,7 +2,7 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {FlatList, Text} from 'react-native';
-import {sandbox, screen, settle} from '../../../test/app';
+import {press, sandbox, screen, settle} from '../../../test/app';
 import type {Row} from '../lists';
 import {followNetwork} from '../device/network';
 import {queryClient, useLoad} from '../queries';
@@ -26,10 +26,6 @@ const draw = async (element: ReactElement) => {
       <ToastHost />
     </QueryClientProvider>,
   );
-  await settle();
-};
-const press = async (caption: string | RegExp) => {
-  fireEvent.press(screen.getByText(caption));
   await settle();
 };
 
@@ -141,6 +137,13 @@ test('a one-time password counts once the server finds it right', async () => {
   };
   await type('000000');
   expect(screen.getByLabelText('OTP').props.value).toBe('');
+  // A check that takes its time leaves the keyboard where it is, and the code as it was sent.
+  sandbox.trouble({late: 200}, 'otpvalidate', 1);
+  await type('111111');
+  await type('1111112');
+  expect(screen.getByLabelText('OTP')).toBeEnabled();
+  expect(screen.getByLabelText('OTP').props.value).toBe('111111');
+  await settle(300);
   sandbox.trouble('no answer', 'otpvalidate', 1);
   await type('OTP: 123-456.');
   expect(screen.getByLabelText('OTP').props.value).toBe('123456');
