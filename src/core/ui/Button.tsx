@@ -1,4 +1,4 @@
-import {ActivityIndicator, Pressable, StyleSheet, Text, type StyleProp, type ViewStyle} from 'react-native';
+import {ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {colors, font, radius, space} from './tokens';
 
 type Props = {
@@ -11,19 +11,37 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const Button = ({caption, onPress, busy, disabled, color = colors.accent, style}: Props) => (
-  <Pressable
-    role="button"
-    aria-busy={busy}
-    disabled={busy || disabled}
-    onPress={onPress}
-    style={({pressed}) => [styles.button, {backgroundColor: color}, (pressed || disabled) && styles.faded, style]}>
-    {busy ? <ActivityIndicator size="small" color={colors.white} /> : null}
-    <Text style={styles.caption}>{caption}</Text>
-  </Pressable>
+export function Button({caption, onPress, busy, disabled, color = colors.accent, style}: Props) {
+  const press = () => {
+    // On a phone a tap doesn't leave the field, which says only then what is wrong with it.
+    Keyboard.dismiss();
+    onPress?.();
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-busy={busy}
+      disabled={busy || disabled}
+      onPress={press}
+      style={({pressed}) => [styles.button, {backgroundColor: color}, (pressed || disabled) && styles.faded, style]}>
+      {busy ? <ActivityIndicator size="small" color={colors.white} /> : null}
+      <Text style={styles.caption}>{caption}</Text>
+    </Pressable>
+  );
+}
+
+/** Buttons side by side, equally wide. */
+export const Buttons = ({row}: {row: readonly Props[]}) => (
+  <View style={styles.row}>
+    {row.map(button => (
+      <Button key={button.caption} {...button} style={styles.part} />
+    ))}
+  </View>
 );
 
 const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: space.m},
+  part: {flex: 1, paddingHorizontal: space.s},
   button: {
     minHeight: 48,
     flexDirection: 'row',
