@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {getOTPmobile} from '../core/otp';
@@ -19,6 +20,7 @@ const PATIENCE = 60_000;
 export function OTPScreen() {
   const [digits, setDigits] = useState('');
   const [waiting, setWaiting] = useState(true);
+  const {isFocused} = useNavigation();
   useEffect(() => {
     const over = waiting ? setTimeout(() => setWaiting(false), PATIENCE) : undefined;
     return () => clearTimeout(over);
@@ -26,7 +28,7 @@ export function OTPScreen() {
 
   const [check, checking] = useAction(async () => {
     if (digits.length < 6) return toast.warn('Please fill up your OTP number');
-    if (await otpIsRight(digits)) openRoute('SignUpScreen');
+    if ((await otpIsRight(digits)) && isFocused()) openRoute('SignUpScreen');
   });
   const [again, sending] = useAction(async () => {
     const mobile = await getOTPmobile();

@@ -42,8 +42,8 @@ const steps: Record<'number' | 'pin', {title: string; text: string; fields: Form
 };
 
 /** Sets a new PIN for who has forgotten it, by a one-time password to the account's number. */
-export function PinRecovery({entrant, close}: {entrant: Entrant; close: () => void}) {
-  const [step, setStep] = useState<keyof typeof steps>('number');
+export function PinRecovery({entrant, first, close}: {entrant: Entrant; first: keyof typeof steps; close: () => void}) {
+  const [step, setStep] = useState(first);
   const {values, set, clear} = useForm(empty);
   const {forgetpinmobile, inputotp, newpin, repeated} = values;
   const {title, text, fields, back, go} = steps[step];

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {getOTPmobile} from '../core/otp';
 import {openRoute} from '../core/openRoute';
+import {queryClient} from '../core/queries';
 import {Failure} from '../core/servers';
 import {signIn, userIdOf} from '../core/session';
 import {Button} from '../core/ui/Button';
@@ -14,6 +15,9 @@ import {forgetRegistration, greet, isMember, register} from './requests';
 import {Welcome} from './Welcome';
 
 const empty = {username: '', password: '', confirm_password: '', bussinessNumber: ''};
+/** Asked once for each, though both the field that is left and the button want to know. */
+const askInviter = (referer: number) => queryClient.fetchQuery({queryKey: ['inviter', referer], queryFn: () => isMember(referer), staleTime: Infinity});
+
 const long = (text: string, least: number) => text.trim().length >= least;
 const fields: FormField<typeof empty>[] = [
   {name: 'username', label: 'আপনার নাম লিখুন', quietLabel: true, icon: 'person-outline', rule: name => long(name, 2), hint: 'নাম অবশ্যই লিখতে হবে.!!'},
@@ -29,12 +33,12 @@ export function SignUpScreen() {
   // What the server said of the inviter, and of which one.
   const [judged, setJudged] = useState<{id: string; known: boolean}>();
 
-  const [checkInviter] = useAction(async (id: string) => {
-    if (!id) return;
-    const known = id.length >= 6 && referer > 0 && (await isMember(referer));
+  const judge = async (id: string) => {
+    const known = id.length >= 6 && referer > 0 && (await askInviter(referer));
     setJudged({id, known});
     if (!known && id.length >= 6) toast.warn('⛔ Wrong Input, Invalid Affiliate ID');
-  });
+  };
+  const [checkInviter] = useAction(async (id: string) => id && judge(id));
   const [send, busy] = useAction(async () => {
     const problem = firstFailure([
       [username !== '', 'Wrong Input, Name field cannot be empty..!'],
@@ -52,6 +56,8 @@ export function SignUpScreen() {
       toast.warn('প্রথমে আপনার মোবাইল নাম্বার যাচাই করুন।');
       return openRoute('OTPSignUpScreen');
     }
+    // On a phone the tap on the button comes before the field is left. A check that fails holds nothing up.
+    if (judged?.id !== bussinessNumber) await judge(bussinessNumber).catch(() => {});
     const answer = await register({number, password, userName: username, referer}).catch(failure => {
       if (!(failure instanceof Failure && failure.kind === 'no answer')) throw failure;
       toast.warn('সার্ভার থেকে উত্তর আসেনি। আপনার একাউন্ট তৈরি হয়ে থাকতে পারে, তাই আগে লগইন করে দেখুন।');

@@ -22,26 +22,31 @@ export function TwoStepFactor() {
   return <Page>{entrant ? <PinStep entrant={entrant} /> : start}</Page>;
 }
 
-const SET = 1, ENTER = 2;
+/** The views, by the numbers with which the server asks for them. */
+const SET = 1, ENTER = 2, RECOVER = 3, RENEW = 4;
 
 function PinStep({entrant}: {entrant: Entrant}) {
   const {user, token} = entrant;
   const status = useLoad(['pinStatus', user.id], () => askPinStatus(user.id));
-  const [recovering, setRecovering] = useState(false);
+  // Where the person went from the view that the server had asked for.
+  const [gone, setGone] = useState<number>();
+  const view = gone ?? (status.failed ? undefined : status.data);
   const [pin, setPin] = useState('');
   const [send, busy] = useAction(async () => {
-    if (status.data === ENTER) return (await agreed(await postPin('securitypincheck', entrant, {securitypin: pin}))) && signIn(user, token);
+    if (view === ENTER) return (await agreed(await postPin('securitypincheck', entrant, {securitypin: pin}))) && signIn(user, token);
     if (pin.length < 4) return refuse('৪ ডিজিটের পিন সেট করুন');
     const [pin1, pin2, pin3, pin4] = pin;
     if (await agreed(await postPin('setsecuritypin', entrant, {pin1, pin2, pin3, pin4}), 'সফল হয়েছে')) await status.reload();
   });
 
-  if (recovering) return <PinRecovery entrant={entrant} close={() => setRecovering(false)} />;
-  if (status.data !== SET && status.data !== ENTER) {
+  if (view === RECOVER || view === RENEW) {
+    return <PinRecovery entrant={entrant} first={view === RENEW ? 'pin' : 'number'} close={() => setGone(ENTER)} />;
+  }
+  if (view !== SET && view !== ENTER) {
     if (status.busy) return <ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />;
     return <Message text="আপনার পিনের তথ্য আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={status.reload} />;
   }
-  const entering = status.data === ENTER;
+  const entering = view === ENTER;
   return (
     <Card style={styles.card}>
       <Ionicons name="shield-checkmark" size={90} color={colors.accent} />
@@ -52,7 +57,7 @@ function PinStep({entrant}: {entrant: Entrant}) {
       <Text style={[type.quiet, styles.text, styles.note]}>(পিন নম্বরটি নিজের কাছে সংরক্ষন করুন এবং কারো সাথে শেয়ার করা থেকে বিরত থাকুন)</Text>
       <Button caption={entering ? 'প্রবেশ করুন' : 'পিন সেট করুন'} busy={busy} onPress={send} style={styles.button} />
       {entering ? (
-        <Pressable role="link" hitSlop={space.m} onPress={() => setRecovering(true)}>
+        <Pressable role="link" hitSlop={space.m} onPress={() => setGone(RECOVER)}>
           <Text style={[type.body, styles.link]}>পিন ভুলে গিয়েছেন?</Text>
         </Pressable>
       ) : null}

@@ -1,4 +1,5 @@
-import {go, openApp, press, sandbox, settle, shown, type} from '../../test/app';
+import {fireEvent} from '@testing-library/react-native';
+import {go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {getOTPmobile, setOTP} from '../core/otp';
 import {navigation} from '../core/openRoute';
 import {currentUser, signOut} from '../core/session';
@@ -54,6 +55,16 @@ test('a guest joins with a one-time password, and comes back with a PIN', async 
   await press('ওকে', 'প্রবেশ করুন');
   expect(currentUser()?.id).toBe(user.id);
   expect(await getLocalStorageData('token')).toBe(sandbox.state.members.at(-1)!.token);
+});
+
+test('the button has an inviter checked whose field was not left yet, and only once', async () => {
+  await fillRegistration();
+  const inviter = screen.getByLabelText(INVITER);
+  fireEvent.changeText(inviter, '999999');
+  fireEvent.press(screen.getByText('রেজিস্টার'));
+  fireEvent(inviter, 'blur');
+  await settle();
+  expect([asked('refererexist').map(({body}) => body.userId), asked('registry').length]).toEqual([[1001, 887766], 1]);
 });
 
 describe('joining stops', () => {
@@ -134,6 +145,37 @@ describe('signing in', () => {
     await enterPin('9999');
     expect([shown('আপনার পিন সঠিক নয়'), currentUser()]).toEqual([true, null]);
     await press('ওকে');
+    // The next digits come onto the refused ones, which a slow phone still holds when the second is typed.
+    await type({পিন: '99991'});
+    expect(screen.getByLabelText('পিন').props.value).toBe('1');
+    await type({পিন: '999912'});
+    await type({পিন: '123'});
+    await enterPin('1234');
+    expect([asked('securitypincheck').map(({body}) => body.securitypin), currentUser()?.id]).toEqual([['9999', '1234'], 1001]);
+  });
+
+  test('a PIN that was just set is asked for once its status is known again', async () => {
+    customer().pin = '';
+    await openApp();
+    await signIn();
+    sandbox.trouble('no answer', 'RequetPin', 1);
+    await enterPin('4321', 'পিন সেট করুন');
+    await press('ওকে');
+    expect(shown('পিন সেট করুন')).toBe(false);
+    await press('আবার চেষ্টা করুন', 'প্রবেশ করুন');
+    expect(currentUser()?.id).toBe(1001);
+  });
+
+  test.each([
+    [3, SEND_OTP, ['বন্ধ করুন']],
+    ['4', SUBMIT, ['বাতিল করুন', 'বন্ধ করুন']],
+  ])('the servers can have the PIN renewed at once, by status %p', async (pinstatus, step, leave) => {
+    await openApp();
+    const real = globalThis.fetch;
+    globalThis.fetch = async (input, init) => (String(input).includes('RequetPin') ? Response.json({success: 1, pinstatus}) : real(input, init));
+    await signIn();
+    expect(shown(step)).toBe(true);
+    await press(...leave);
     await enterPin('1234');
     expect(currentUser()?.id).toBe(1001);
   });
@@ -142,9 +184,13 @@ describe('signing in', () => {
     await openApp();
     sandbox.trouble({late: 300}, 'indoor', 1);
     await signIn();
+    await go('OTPScreen');
+    await type({ওটিপি: '123456'});
+    sandbox.trouble({late: 300}, 'otpvalidate', 1);
+    await press('সামনে এগিয়ে যান..');
     await go('Contact');
     await settle(400);
-    expect([asked('indoor').length, open()]).toEqual([1, 'Contact']);
+    expect([asked('indoor').length, asked('otpvalidate').length, open()]).toEqual([1, 1, 'Contact']);
   });
 
   test('the PIN has no way round: its route needs a sign-in', async () => {
