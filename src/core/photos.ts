@@ -1,7 +1,15 @@
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
-import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync, type ImagePickerAsset, type ImagePickerOptions} from 'expo-image-picker';
+import {
+  getPendingResultAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+} from 'expo-image-picker';
 import {addFile} from './device/addFile';
 import {sendFiles} from './servers';
+import {plain} from './store';
 import {toast} from './ui/toast';
 
 export type Photo = {uri: string; name: string; type: string};
@@ -18,15 +26,31 @@ async function shrink({uri, width, height, mimeType: type = 'image/jpeg'}: Image
   return {uri: (await smaller.saveAsync({compress: 0.6, format: SaveFormat.JPEG})).uri, type: 'image/jpeg'};
 }
 
-/** A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow it. */
-export async function takePhoto(from: 'camera' | 'gallery', suffix = ''): Promise<Photo | null> {
+/**
+ * A phone short of memory closes the app behind the camera, and keeps the picture for it. It's taken up when the same
+ * thing is asked for again; anywhere else it would be a wrong one.
+ */
+async function leftBehind(wanted: string) {
+  const [picked, wantedThen] = await Promise.all([getPendingResultAsync().catch(() => null), plain.get('photoWanted')]);
+  await plain.set('photoWanted', wanted);
+  return wanted === wantedThen && picked && 'assets' in picked ? picked.assets?.[0] : undefined;
+}
+
+const named = async (asset: ImagePickerAsset, suffix: string): Promise<Photo> => ({name: `${Date.now()}${suffix}.jpg`, ...(await shrink(asset))});
+
+/**
+ * A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow
+ * it. `use` tells what it's for.
+ */
+export async function takePhoto(from: 'camera' | 'gallery', suffix = '', use = ''): Promise<Photo | null> {
+  const left = await leftBehind(`${from} ${use}`);
+  if (left) return named(left, suffix);
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) {
     toast.warn('Sorry, we need camera roll permissions to make this work!');
     return null;
   }
   const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
-  if (!assets?.length) return null;
-  return {name: `${Date.now()}${suffix}.jpg`, ...(await shrink(assets[0]))};
+  return assets?.length ? named(assets[0], suffix) : null;
 }
 
 /** A form with photos under their field names and the record's other fields. */

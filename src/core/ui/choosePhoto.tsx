@@ -2,6 +2,7 @@ import {takePhoto} from '../photos';
 import {Button} from './Button';
 import {present} from './present';
 import {Sheet} from './Sheet';
+import {toast} from './toast';
 
 /** Asks where a photo is to come from, and gets it; null when there's none. `suffix` follows the time in its name. */
 export async function choosePhoto(title: string, suffix?: string) {
@@ -11,5 +12,5 @@ export async function choosePhoto(title: string, suffix?: string) {
       <Button caption="গ্যালারি" onPress={() => close('gallery')} />
     </Sheet>
   ));
-  return from && takePhoto(from, suffix).catch(() => null);
+  return from && takePhoto(from, suffix, title).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
 }
