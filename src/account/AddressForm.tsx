@@ -1,22 +1,23 @@
-import {Form} from '../core/ui/Form';
-import {PlaceChain, placeOptions, usePlaces} from '../core/ui/PlaceChain';
+import {Choice} from '../core/ui/Choice';
+import {Field} from '../core/ui/Field';
+import {PlaceChain, placeChoice, usePlaces} from '../core/ui/PlaceChain';
 import type {Values} from './sections';
 
 /** The address level by level, and the district where the member lives now. */
 export function AddressForm({values, set}: {values: Values; set: (changes: Values) => void}) {
-  const {data: places} = usePlaces();
-  const districts = placeOptions(places?.districts);
+  const {data: places, failed} = usePlaces();
   return (
     <>
       <PlaceChain values={values} set={set} />
-      <Form
-        fields={[
-          {name: 'location', label: 'Location', placeholder: 'Type Location here....', kind: 'long'},
-          {name: 'livingdistrictid', label: 'Living District', placeholder: 'Choose Living District...', kind: 'choice', options: districts},
-        ]}
-        values={values}
-        set={set}
-      />
+      <Field label="Location" placeholder="Type Location here...." kind="long" value={String(values.location ?? '')} onChange={location => set({location})} />
+      {failed ? null : (
+        <Choice
+          label="Living District"
+          {...placeChoice('Choose Living District...', places?.districts)}
+          value={Number(values.livingdistrictid) || ''}
+          onChange={livingdistrictid => set({livingdistrictid})}
+        />
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import {useQuery} from '@tanstack/react-query';
+import {useLoad} from '../queries';
 import {second} from '../servers';
 import {Choice, type Option} from './Choice';
 import {Message} from './Message';
@@ -11,15 +11,22 @@ type AddressLists = {
   unions: (Place & {upazilaId: number})[];
 };
 
-/** The country's places. They're many and hardly ever change, so they're asked for once. */
-export const usePlaces = () =>
-  useQuery({queryKey: ['places'], queryFn: async () => (await second.get<AddressLists>('/api/addressing')).data ?? {}, staleTime: Infinity}) as {
-    data?: Partial<AddressLists>;
-    isError: boolean;
-    refetch: () => unknown;
-  };
+async function askPlaces() {
+  const {data} = await second.get<AddressLists | null>('/api/addressing');
+  // An answer that lacks a list counts as none, so that there's another try.
+  if (![data?.divisions, data?.districts, data?.upazials, data?.unions].every(Array.isArray)) throw new Error('no address lists');
+  return data!;
+}
 
-export const placeOptions = (places: Place[] = []): Option<number>[] => places.map(({id, name, bnName}) => ({value: id, label: `${name} (${bnName})`}));
+/** The country's places. They're many and hardly ever change, so they're asked for once. */
+export const usePlaces = () => useLoad(['places'], askPlaces, {once: true});
+
+/** What a picker of places offers, or that it's still waiting for them. */
+export const placeChoice = (placeholder: string, places?: Place[]) => ({
+  options: (places ?? []).map(({id, name, bnName}): Option<number> => ({value: Number(id), label: `${name} (${bnName})`})),
+  placeholder: places ? placeholder : 'Loading...',
+  disabled: !places?.length,
+});
 
 export type PlaceIds = Record<'geoid' | 'divisionid' | 'districtid' | 'upazilaid' | 'unionid', number>;
 
@@ -43,20 +50,21 @@ type Props = {
 
 /** A place in Bangladesh, level by level. Another choice clears the levels below it. */
 export function PlaceChain({values, set, labels}: Props) {
-  const {data: places, isError, refetch} = usePlaces();
-  if (isError) return <Message text="ঠিকানার তালিকা আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={refetch} />;
+  const {data: places, failed, reload} = usePlaces();
+  if (failed) return <Message text="ঠিকানার তালিকা আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
   return levels.map((level, depth) => {
     const above = depth && Number(values[levels[depth - 1].field]);
-    const options = 'list' in level ? placeOptions(places?.[level.list]?.filter(place => Number(place[level.parent as never]) === above)) : geoTypes;
+    const chosen = Number(values[level.field]);
+    const below = levels.slice(depth + 1).map(({field}) => [field, 0]);
     return (
       <Choice
         key={level.field}
         label={labels?.[depth] ?? level.label}
-        placeholder={level.placeholder}
-        options={options}
-        disabled={!options.length}
-        value={Number(values[level.field]) || ''}
-        onChange={id => set({...Object.fromEntries(levels.slice(depth + 1).map(({field}) => [field, 0])), [level.field]: id})}
+        {...('list' in level
+          ? placeChoice(level.placeholder, places?.[level.list].filter(place => Number(place[level.parent as never]) === above))
+          : {options: geoTypes, placeholder: level.placeholder})}
+        value={chosen || ''}
+        onChange={id => id !== chosen && set({...Object.fromEntries(below), [level.field]: id})}
       />
     );
   });
