@@ -27,7 +27,7 @@ export function ProfileHead({user, busy, onCamera}: Props) {
           {uri ? <Image source={{uri}} style={styles.picture} /> : <Ionicons name="person" size={52} color={colors.quiet} />}
         </Pressable>
         {onCamera ? (
-          <Pressable role="button" aria-label="Change Profile Picture" hitSlop={space.s} onPress={onCamera} style={styles.camera}>
+          <Pressable role="button" aria-label="Change Profile Picture" hitSlop={space.s} disabled={busy} onPress={onCamera} style={styles.camera}>
             <Ionicons name="camera" size={20} color={colors.accent} />
           </Pressable>
         ) : null}

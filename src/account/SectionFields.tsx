@@ -8,50 +8,56 @@ import {showPictures} from '../core/ui/showPictures';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import type {Section, Values} from './sections';
 
+type ShownProps = {user: UserRecord; values: Values};
+
 /** What a section holds, to read. */
-export const Rows = ({section, user, values}: {section: Section; user: UserRecord; values: Values}) =>
-  section.fields.map(({name, label, icon, kind, shows}) => {
-    const value = shows ? shows(values, user) : values[name];
-    if (value === null && shows) return null;
-    const uri = kind === 'photo' && value ? fileAddress('nid', value) : undefined;
-    return (
-      <View key={name} style={styles.row}>
-        <Ionicons name={icon} size={22} color={colors.accent} />
-        <View style={styles.fill}>
-          <Text style={[type.quiet, styles.label]}>{label}</Text>
-          {uri ? (
-            <Pressable role="button" aria-label={label} onPress={() => showPictures([uri], {noSaving: true})}>
-              <Image source={{uri}} style={styles.picture} />
-            </Pressable>
-          ) : (
-            <Text selectable style={type.body}>{value}</Text>
-          )}
-        </View>
-      </View>
-    );
-  });
+export const Rows = ({section, ...shown}: {section: Section} & ShownProps) => section.fields.map(field => <Row key={field.name} {...field} {...shown} />);
 
-type InputsProps = {section: Section; values: Values; set: (changes: Values) => void; send: (photo: Photo, side: 'front' | 'back') => void};
-
-/** The table's inputs. Several choices are stored as one text; a picture goes up at once. */
-export function Inputs({section: {fields, Inputs: Special}, values, set, send}: InputsProps) {
-  if (Special) return <Special values={values} set={set} />;
-  const entered = fields.map(({name, kind}) => {
-    const value = values[name] ?? '';
-    return [name, kind === 'choices' ? String(value).split(/,+/).filter(Boolean) : value];
-  });
-  const change = ([[name, value]]: [string, any][]) => {
-    if (value?.uri) send(value, name === 'nidFront' ? 'front' : 'back');
-    else set({[name]: Array.isArray(value) ? value.join(',') : value});
-  };
-  const stored = (name: string) => (values[name] ? fileAddress('nid', values[name]) : undefined);
+function Row({name, label, icon, kind, shows, user, values}: Section['fields'][number] & ShownProps) {
+  const value = shows ? shows(values, user) : values[name];
+  if (value === null && shows) return null;
+  const uri = kind === 'photo' && value ? fileAddress('nid', value) : undefined;
   return (
-    <Form
-      fields={fields.filter(({fixed}) => !fixed).map(field => (field.kind === 'photo' ? {...field, stored: stored(field.name)} : field))}
-      values={Object.fromEntries(entered)}
-      set={changes => change(Object.entries(changes))}
-    />
+    <View style={styles.row}>
+      <Ionicons name={icon} size={22} color={colors.accent} />
+      <View style={styles.fill}>
+        <Text style={[type.quiet, styles.label]}>{label}</Text>
+        {uri ? (
+          <Pressable role="button" aria-label={label} onPress={() => showPictures([uri], {noSaving: true})}>
+            <Image source={{uri}} style={styles.picture} />
+          </Pressable>
+        ) : (
+          <Text selectable style={type.body}>{value}</Text>
+        )}
+      </View>
+    </View>
   );
+}
+
+type InputsProps = {
+  section: Section;
+  set: (changes: Values) => void;
+  /** A picture goes up at once, one at a time. */
+  send: (photo: Photo, side: 'front' | 'back') => void;
+  sending: boolean;
+} & ShownProps;
+
+/** The table's inputs, with what can't be changed between them. Several choices are stored as one text. */
+export function Inputs({section: {fields, Inputs: Special}, user, values, set, send, sending}: InputsProps) {
+  if (Special) return <Special values={values} set={set} />;
+  return fields.map(field => {
+    const {name, kind, fixed} = field;
+    if (fixed) return <Row key={name} {...field} user={user} values={values} />;
+    const value = values[name] ?? '';
+    // A server may store digits as a number.
+    const entered = kind === 'choices' ? String(value).split(/,+/).filter(Boolean) : kind === 'date' ? value : String(value);
+    const change = ({[name]: changed}: Values) => {
+      if (changed?.uri) send(changed, name === 'nidFront' ? 'front' : 'back');
+      else set({[name]: Array.isArray(changed) ? changed.join(',') : changed});
+    };
+    const picture = kind === 'photo' && {stored: value && fileAddress('nid', value), disabled: sending};
+    return <Form key={name} fields={[{...field, ...picture}]} values={{[name]: entered}} set={change} />;
+  });
 }
 
 const styles = StyleSheet.create({

@@ -81,7 +81,7 @@ export const sectionScreen = (name: ProfileSection) =>
               ) : null}
             </View>
             {changes ? (
-              <Inputs section={section} values={values} set={more => setChanges(old => old && {...old, ...more})} send={send} />
+              <Inputs section={section} user={user} values={values} set={more => setChanges(old => old && {...old, ...more})} send={send} sending={sending} />
             ) : (
               <Rows section={section} user={user} values={values} />
             )}
@@ -89,7 +89,7 @@ export const sectionScreen = (name: ProfileSection) =>
           {changes ? (
             <View style={styles.buttons}>
               <Button caption="Cancel" color={colors.danger} disabled={saving} onPress={() => setChanges(null)} style={styles.fill} />
-              <Button caption="Save" busy={saving} onPress={save} style={styles.fill} />
+              <Button caption="Save" busy={saving} disabled={sending} onPress={save} style={styles.fill} />
             </View>
           ) : (
             <Button caption="Skip" color={colors.quiet} onPress={() => openRoute(next ? sections[next].route : 'MyProfile')} />

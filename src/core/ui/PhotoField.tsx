@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../photos';
 import {choosePhoto} from './choosePhoto';
 import {colors, radius, space, type} from './tokens';
@@ -12,10 +12,12 @@ type Props = {
   stored?: string;
   /** Behind the time in the file's name. */
   suffix?: string;
+  /** While it's being sent: takes no other photo, and shows that. */
+  disabled?: boolean;
 };
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
-export function PhotoField({label, value, onChange, stored, suffix}: Props) {
+export function PhotoField({label, value, onChange, stored, suffix, disabled}: Props) {
   const choose = async () => {
     const photo = await choosePhoto(label, suffix);
     if (photo) onChange(photo);
@@ -24,8 +26,9 @@ export function PhotoField({label, value, onChange, stored, suffix}: Props) {
   return (
     <View style={styles.field}>
       <Text style={type.quiet}>{label}</Text>
-      <Pressable role="button" aria-label={label} onPress={choose} style={styles.frame}>
-        {uri ? <Image source={{uri}} resizeMode="contain" style={styles.picture} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
+      <Pressable role="button" aria-label={label} aria-busy={disabled} disabled={disabled} onPress={choose} style={styles.frame}>
+        {uri ? <Image source={{uri}} resizeMode="contain" style={[styles.picture, disabled && styles.faded]} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
+        {disabled ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
       </Pressable>
     </View>
   );
@@ -45,4 +48,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   picture: {width: '100%', height: '100%'},
+  faded: {opacity: 0.4},
 });
