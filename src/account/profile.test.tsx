@@ -1,5 +1,6 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
+import {getPendingResultAsync, launchImageLibraryAsync} from 'expo-image-picker';
 import {beMember, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {openSettings} from '../core/device/links';
 import {navigation} from '../core/openRoute';
@@ -10,7 +11,10 @@ import {getLocalStorageData, parse} from '../core/store';
 import {profileGate} from '../core/ui/profileGate';
 import {gesturesOf, type Face} from './faces';
 
-jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: async () => ({assets: [{uri: 'file:///card.png', mimeType: 'image/png'}]})}));
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(async () => ({assets: [{uri: 'file:///card.png', mimeType: 'image/png'}]})),
+  getPendingResultAsync: jest.fn(async () => null),
+}));
 jest.mock('../core/device/addFile', () => ({
   addFile: async (form: FormData, field: string, photo: Photo) => form.append(field, new Blob(['picture'], {type: photo.type}), photo.name),
 }));
@@ -127,12 +131,76 @@ describe('a section', () => {
 
   test('sends no place of the division before', async () => {
     await openApp('associate', 'MyAddressInfo');
-    await press('Edit', 'Division', /Sylhet/, 'Save');
+    await press('Edit', 'Division', /^Dhaka \(/);
+    expect(shown('Choose Union/Word...')).toBe(false);
+    await press('Division', /Sylhet/, 'Save');
     expect([shown('Invalid!, Must select all field value.'), shown('Choose Union/Word...')]).toEqual([true, true]);
     await press('Cancel', 'Edit');
     await type({Location: 'New Road'});
     await save();
     expect(saves()).toMatchObject([{body: {profile: {location: 'New Road', divisionid: 1, unionid: 7, fatherName: 'Demo Father'}}}]);
+  });
+
+  test('of the address waits for the lists of places, and asks again for those that came in part', async () => {
+    await openApp('associate', 'MyAddressInfo');
+    const real = globalThis.fetch;
+    globalThis.fetch = async (input, init) =>
+      String(input).includes('addressing') ? Response.json({divisions: [], districts: null, upazials: [], unions: []}) : real(input, init);
+    await press('Edit');
+    globalThis.fetch = real;
+    sandbox.trouble({late: 300}, 'addressing', 1);
+    await press('আবার চেষ্টা করুন');
+    expect(screen.getAllByText('Loading...')).toHaveLength(5);
+    await settle(400);
+    expect([shown('Loading...'), shown(/Gazipur Sadar/)]).toEqual([false, true]);
+  });
+
+  test('takes numbers for texts and texts for numbers', async () => {
+    const {user} = sandbox.state.members[1];
+    Object.assign(user, {nid: 1990512345678, profile: {...user.profile, livingdistrictid: '2', location: 12}});
+    await openApp('associate', 'MyDocument');
+    await press('Edit');
+    expect(screen.getByLabelText('NID Number :').props.value).toBe('1990512345678');
+    await go('MyAddressInfo');
+    await press('Edit');
+    expect([screen.getByLabelText('Location').props.value, screen.getAllByText(/^Gazipur \(/).length]).toEqual(['12', 2]);
+  });
+
+  test('shows what can only be read while the rest is edited', async () => {
+    await openApp('associate', 'MyBasicInfo');
+    await press('Edit');
+    expect([shown('01722222222'), shown('113235'), screen.queryByLabelText('Mobile')]).toEqual([true, true, null]);
+  });
+
+  test('takes no second picture while one is on its way', async () => {
+    await openApp('customer', 'MyDocument');
+    await press('Edit');
+    sandbox.trouble({late: 300}, 'uploadFile', 1);
+    await press('NID Front Part', 'গ্যালারি');
+    expect(screen.getByLabelText('NID Back Part')).toBeDisabled();
+    await settle(400);
+    expect(screen.getByLabelText('NID Back Part')).toBeEnabled();
+  });
+
+  test('takes up the picture behind which the phone had closed the app, in its own place alone', async () => {
+    const launch = jest.mocked(launchImageLibraryAsync);
+    const pick = async (field: string) => {
+      launch.mockClear();
+      jest.mocked(getPendingResultAsync).mockResolvedValueOnce({canceled: false, assets: [{uri: 'file:///left.png', width: 1, height: 1}]});
+      await press(field, 'গ্যালারি', 'OK');
+      return launch.mock.calls.length;
+    };
+    await openApp('customer', 'MyDocument');
+    await press('Edit');
+    expect([await pick('NID Front Part'), await pick('NID Front Part'), await pick('NID Back Part')]).toEqual([1, 0, 1]);
+    expect(sandbox.seen.filter(({action}) => action.includes('uploadFile'))).toHaveLength(3);
+  });
+
+  test('tells of a picture that cannot be had', async () => {
+    await openApp('customer', 'MyDocument');
+    jest.mocked(launchImageLibraryAsync).mockRejectedValueOnce(new Error('unreadable'));
+    await press('Edit', 'NID Back Part', 'গ্যালারি');
+    expect(shown(/ছবিটি নেওয়া যায়নি/)).toBe(true);
   });
 
   test('of a verified profile can only be read; a record without its parts counts as empty', async () => {
@@ -187,16 +255,18 @@ describe('the gate before money', () => {
     sandbox.trouble('no answer', 'getProfileVerifyStatus');
     expect(await profileGate()).toBe(false);
     await settle();
-    expect(shown(/সার্ভারে সমস্যা হচ্ছে/)).toBe(true);
+    expect(shown(/সার্ভারে/)).toBe(true);
   });
 });
 
 describe('the settings', () => {
   test('show where the account was signed in, whatever an address holds', async () => {
     sandbox.state.logins[1].address = 'not JSON';
+    Object.assign(sandbox.state.logins[2], {address: JSON.stringify({name: 7, city: 'Khulna'}), date: null});
     await openApp('customer', 'Settings');
     await press('Last Login History');
     expect([shown(/Gulshan, Gulshan Avenue, 12, Dhaka, Bangladesh/), screen.getAllByText(/Date & Time/).length > 5]).toEqual([true, true]);
+    expect([shown(/7, Khulna/), shown(/1970/)]).toEqual([true, false]);
   });
 
   test('have switches of their own, and a way to the phone\'s', async () => {

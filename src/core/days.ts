@@ -28,9 +28,9 @@ export function clockTime(moment: Date) {
 }
 
 /** "Thu, Sep 4, 1986 8:30 PM" by the phone's clock, or nothing for what is no date. */
-export function longTime(moment: Date | string) {
+export function longTime(moment: Date | string | null | undefined) {
   // Not every phone reads a blank between the day and the time.
-  const date = new Date(typeof moment === 'string' ? moment.replace(' ', 'T') : moment);
+  const date = new Date(typeof moment === 'string' ? moment.replace(' ', 'T') : (moment ?? NaN));
   if (Number.isNaN(date.getTime())) return '';
   const [weekday, month, day, year] = date.toString().split(' ');
   const hour = date.getHours();

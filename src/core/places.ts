@@ -5,11 +5,11 @@ export function nearbyBox({latitude, longitude}: {latitude: number; longitude: n
   return {south: latitude - reach, west: longitude - across, north: latitude + reach, east: longitude + across};
 }
 
-/** What a phone tells about a place; any part may be missing. */
-type PlaceParts = Partial<Record<'name' | 'street' | 'streetNumber' | 'city' | 'district' | 'country', string | null>>;
+/** What a phone tells about a place; any part may be missing, or be a house's number. */
+type PlaceParts = Partial<Record<'name' | 'street' | 'streetNumber' | 'city' | 'district' | 'country', string | number | null>>;
 
 /** A place's address in one line. Plus codes ("9C4V+2X") are no names. */
 export function addressText({name, street, streetNumber, city, district, country}: PlaceParts = {}) {
-  const parts = [name?.includes('+') ? '' : name, street, streetNumber, city, district, country];
+  const parts = [String(name).includes('+') ? '' : name, street, streetNumber, city, district, country];
   return [...new Set(parts.filter(Boolean))].join(', ');
 }
