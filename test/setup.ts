@@ -16,7 +16,15 @@ jest.mock('../src/core/device/location', () => ({
 jest.mock('../src/core/device/network', () => ({followNetwork: jest.fn(() => () => {})}));
 jest.mock('../src/core/device/saveFile', () => ({FileDownload: jest.fn()}));
 jest.mock('../src/core/device/places', () => require('../src/core/device/places.web'));
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+jest.mock('react-native-webview', () => {
+  const {createElement, useEffect} = require('react') as typeof import('react');
+  // A phone tells the end of loading, however it went.
+  const WebView = (props: {onLoadEnd?: () => void}) => {
+    useEffect(() => props.onLoadEnd?.());
+    return createElement('WebView', props);
+  };
+  return {WebView};
+});
 jest.mock('@react-native-community/datetimepicker', () => ({DateTimePickerAndroid: {open: jest.fn()}}));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 

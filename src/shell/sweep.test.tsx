@@ -1,5 +1,5 @@
 import {ActivityIndicator} from 'react-native';
-import {go, openApp, sandbox, screen, settle, type Role} from '../../test/app';
+import {go, openApp, sandbox, screen, settle, shown, type Role} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
 import {inView, navigation} from '../core/openRoute';
 import type {RouteTable} from '../core/routes';
@@ -14,10 +14,23 @@ const namesOf = (table: RouteTable): string[] =>
   Object.entries(table).flatMap(([name, {inner}]) => (inner ? namesOf(inner.routes) : name in unbuiltRoutes || name in unbuiltOutside ? [] : [name]));
 const routes = (as: Role) => [...new Set([...namesOf(mainRoutes), ...namesOf(as === 'guest' ? guestRoutes : memberRoutes), 'KivoShopMainScreen'])] as Name[];
 
-const CRASHED = /এই পাতাটি দেখানো যাচ্ছে না/;
+/** What the routes that need parameters open with here. */
+const given: Partial<Record<string, object>> = {
+  EarningHistoryScreen: {tableName: {table: 'accounts_earning', title: 'Title'}},
+  'History Details': {userpm: {id: 1}},
+  MyKivoView: {link: 'https://example.com'},
+  MyTVView: {link: 'live-1'},
+  'Withdraw Details': {userpm: {id: 1}, type: 'Bank'},
+};
+
+/** What the frame around every screen says when it can't show it. */
+const problems: [text: RegExp, why: string][] = [
+  [/এই পাতাটি দেখানো যাচ্ছে না/, 'crashed'],
+  [/এখানে দেখানোর মতো কিছু নেই/, 'has no example in `given`'],
+];
 
 test('the main stack holds the 254 names that the servers and other phones know', () => {
-  const headers = Object.values(mainRoutes).map(({header}) => header);
+  const headers = Object.values(mainRoutes).map(({header = 'shared'}) => header);
   const count = (test: (header: unknown) => boolean) => headers.filter(test).length;
   expect([headers.length, count(header => header === 'shared'), count(header => typeof header === 'object'), count(header => header === 'none')]).toEqual([254, 221, 21, 12]);
 });
@@ -26,8 +39,9 @@ test('the main stack holds the 254 names that the servers and other phones know'
 async function sweep(as: Role, fails: () => string | false) {
   const failed: string[] = [];
   for (const name of routes(as)) {
-    await go(name);
-    const why = inView(navigation.getRootState()).path.includes(name) ? screen.queryByText(CRASHED) ? 'crashed' : fails() : 'not opened';
+    await go(...([name, given[name]] as Parameters<typeof go>));
+    const problem = problems.find(([text]) => shown(text))?.[1];
+    const why = inView(navigation.getRootState()).path.includes(name) ? (problem ?? fails()) : 'not opened';
     if (why) failed.push(`${name}: ${why}`);
     await go('Home');
   }
