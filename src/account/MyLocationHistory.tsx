@@ -9,13 +9,15 @@ import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, type} from '../core/ui/tokens';
 
+const login = (row: Row) => <Login {...row} />;
+
 /** Where the account was signed in from. */
 export function MyLocationHistory() {
   const {id} = useUser()!;
   const list = usePagedList({key: ['logins', id], page: () => getMyLocationHistoryData.ask(id), rowsToGoOn: Infinity});
   return (
     <Page title="Last Login History " still>
-      <PagedList list={list} row={place => <Login {...place} />} empty="কোনো লগইনের তথ্য নেই" />
+      <PagedList list={list} row={login} empty="কোনো লগইনের তথ্য নেই" />
     </Page>
   );
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {ask} from '../core/ui/ask';
-import {Button} from '../core/ui/Button';
+import {Buttons} from '../core/ui/Button';
 import {otpIsRight, sendOtp} from '../core/ui/confirmByOtp';
 import {DigitBoxes} from '../core/ui/DigitBoxes';
 import {Form, useForm, type FormField} from '../core/ui/Form';
@@ -66,17 +66,15 @@ export function PasswordReset({close}: {close: () => void}) {
             <Form fields={numberFields} values={values} set={set} />
           </>
         )}
-        <View style={styles.buttons}>
-          <Button caption={userId ? 'বাতিল করুন' : 'বন্ধ করুন'} color={colors.primary} onPress={close} style={styles.button} />
-          <Button caption={userId ? 'সাবমিট করুন' : 'ওটিপি পাঠান'} busy={sending || submitting} onPress={userId ? submit : send} style={styles.button} />
-        </View>
+        <Buttons
+          row={[
+            {caption: userId ? 'বাতিল করুন' : 'বন্ধ করুন', color: colors.primary, onPress: close},
+            {caption: userId ? 'সাবমিট করুন' : 'ওটিপি পাঠান', busy: sending || submitting, onPress: userId ? submit : send},
+          ]}
+        />
       </ScrollView>
     </Sheet>
   );
 }
 
-const styles = StyleSheet.create({
-  content: {gap: space.l},
-  buttons: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1, paddingHorizontal: space.s},
-});
+const styles = StyleSheet.create({content: {gap: space.l}});

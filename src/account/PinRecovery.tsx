@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
-import {Button} from '../core/ui/Button';
+import {Text} from 'react-native';
+import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Form, useForm, type FormField} from '../core/ui/Form';
-import {colors, space, type} from '../core/ui/tokens';
+import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {mobileField, secretField} from './fields';
 import {agreed, postPin, refuse, type Entrant} from './pin';
@@ -63,15 +63,7 @@ export function PinRecovery({entrant, first, close}: {entrant: Entrant; first: k
     <Card title={title}>
       <Text style={type.body}>{text}</Text>
       <Form fields={fields} values={values} set={set} />
-      <View style={styles.buttons}>
-        <Button caption={back} color={colors.primary} onPress={leave} style={styles.button} />
-        <Button caption={go} busy={busy} onPress={send} style={styles.button} />
-      </View>
+      <Buttons row={[{caption: back, color: colors.primary, onPress: leave}, {caption: go, busy, onPress: send}]} />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1, paddingHorizontal: space.s},
-});

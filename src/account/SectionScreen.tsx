@@ -6,7 +6,7 @@ import type {Photo} from '../core/photos';
 import {filled, profileVerified, sectionRecord, type ProfileSection} from '../core/profile';
 import {keepUser, useUser} from '../core/session';
 import {ask} from '../core/ui/ask';
-import {Button} from '../core/ui/Button';
+import {Button, Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
 import {Page} from '../core/ui/Page';
@@ -87,10 +87,12 @@ export const sectionScreen = (name: ProfileSection) =>
             )}
           </Card>
           {changes ? (
-            <View style={styles.buttons}>
-              <Button caption="Cancel" color={colors.danger} disabled={saving} onPress={() => setChanges(null)} style={styles.fill} />
-              <Button caption="Save" busy={saving} disabled={sending} onPress={save} style={styles.fill} />
-            </View>
+            <Buttons
+              row={[
+                {caption: 'Cancel', color: colors.danger, disabled: saving, onPress: () => setChanges(null)},
+                {caption: 'Save', busy: saving, disabled: sending, onPress: save},
+              ]}
+            />
           ) : (
             <Button caption="Skip" color={colors.quiet} onPress={() => openRoute(next ? sections[next].route : 'MyProfile')} />
           )}
@@ -104,5 +106,4 @@ const styles = StyleSheet.create({
   content: {gap: space.m, padding: space.m},
   title: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   fill: {flex: 1},
-  buttons: {flexDirection: 'row', gap: space.m},
 });

@@ -44,7 +44,7 @@ function PinStep({entrant}: {entrant: Entrant}) {
   }
   if (view !== SET && view !== ENTER) {
     if (status.busy) return <ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />;
-    return <Message text="আপনার পিনের তথ্য আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={status.reload} />;
+    return <Message text="আপনার পিনের তথ্য আনা যায়নি।" retry={status.reload} />;
   }
   const entering = view === ENTER;
   return (

@@ -1,9 +1,8 @@
 import {runCrypto} from '../core/otp';
 import {upload, type Photo} from '../core/photos';
-import {main, second} from '../core/servers';
+import {main, otherwise, second} from '../core/servers';
 import type {UserRecord} from '../core/session';
 import {removeLocalStorageData} from '../core/store';
-import {otherwise} from '../core/user';
 import {sendOtp} from '../core/ui/confirmByOtp';
 import {Refusal} from '../core/ui/useAction';
 

@@ -3,17 +3,17 @@ import {route} from '../core/routes';
 
 /** The ways into the app, for guests. */
 export const signInRoutes = {
-  SignInScreen: route({screen: () => require('./SignInScreen').SignInScreen, header: 'shared'}),
+  SignInScreen: route({screen: () => require('./SignInScreen').SignInScreen}),
   twosteupfactor: route({screen: () => require('./TwoStepFactor').TwoStepFactor, header: {look: 'white', title: ''}}),
-  OTPSignUpScreen: route({screen: () => require('./OTPSignUpScreen').OTPSignUpScreen, header: 'shared'}),
+  OTPSignUpScreen: route({screen: () => require('./OTPSignUpScreen').OTPSignUpScreen}),
   OTPScreen: route({screen: () => require('./OTPScreen').OTPScreen, header: {look: 'white', title: ''}}),
-  SignUpScreen: route({screen: () => require('./SignUpScreen').SignUpScreen, header: 'shared'}),
+  SignUpScreen: route({screen: () => require('./SignUpScreen').SignUpScreen}),
 };
 
-const section = (name: ProfileSection) => route({screen: () => require('./SectionScreen').sectionScreen(name), header: 'shared', who: 'member'});
+const section = (name: ProfileSection) => route({screen: () => require('./SectionScreen').sectionScreen(name), who: 'member'});
 
 export const profileRoutes = {
-  MyProfile: route({screen: () => require('./MyProfileScreen').MyProfileScreen, header: 'shared', who: 'member'}),
+  MyProfile: route({screen: () => require('./MyProfileScreen').MyProfileScreen, who: 'member'}),
   MyBasicInfo: section('basic'),
   MyPersonalInfo: section('personal'),
   MyDocument: section('document'),
@@ -23,11 +23,11 @@ export const profileRoutes = {
 };
 
 export const settingsRoutes = {
-  SettingsComponent: route({screen: () => require('./SettingsScreen').SettingsScreen, header: 'shared', who: 'member'}),
-  MyLocationHistory: route({screen: () => require('./MyLocationHistory').MyLocationHistory, header: 'shared', who: 'member'}),
-  ChangePassword: route({screen: () => require('./ChangePassword').ChangePassword, header: 'shared', who: 'member'}),
-  SettingsPermissionScreen: route({screen: () => require('./SwitchScreen').SettingsPermissionScreen, header: 'shared', who: 'member'}),
-  SettingsNotificationScreen: route({screen: () => require('./SwitchScreen').SettingsNotificationScreen, header: 'shared', who: 'member'}),
+  SettingsComponent: route({screen: () => require('./SettingsScreen').SettingsScreen, who: 'member'}),
+  MyLocationHistory: route({screen: () => require('./MyLocationHistory').MyLocationHistory, who: 'member'}),
+  ChangePassword: route({screen: () => require('./ChangePassword').ChangePassword, who: 'member'}),
+  SettingsPermissionScreen: route({screen: () => require('./SwitchScreen').SettingsPermissionScreen, who: 'member'}),
+  SettingsNotificationScreen: route({screen: () => require('./SwitchScreen').SettingsNotificationScreen, who: 'member'}),
   FaceDetection: route({screen: () => require('./FaceDetection').FaceDetection, header: 'none', who: 'member'}),
 };
 

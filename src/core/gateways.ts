@@ -1,6 +1,5 @@
 import {deviceCode} from './otp';
-import {jks, second, web} from './servers';
-import {otherwise} from './user';
+import {jks, otherwise, second, web} from './servers';
 
 /** What a purchase of points buys, as the gateways and the servers number it. */
 export type PurchaseTypeCode = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;

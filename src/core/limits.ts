@@ -1,6 +1,5 @@
-import {main, second, succeeded, type MainApiAnswer} from './servers';
+import {main, otherwise, second, succeeded, type MainApiAnswer} from './servers';
 import {currentUser} from './session';
-import {otherwise} from './user';
 
 /** The money forms whose limits and warnings the server sets. */
 export type ValidationRuleType =

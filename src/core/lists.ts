@@ -1,5 +1,4 @@
-import {second} from './servers';
-import {otherwise} from './user';
+import {otherwise, second} from './servers';
 
 /** A row as the server sends it; its id is the cursor of the next page. */
 export type Row = {id: number} & Record<string, any>;
@@ -12,20 +11,20 @@ const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 /**
  * A list of the second API server. Called, it gives the rows or "done", which stands for an empty page and for a
- * failure; `ask` tells the two apart: it gives an empty list or fails. Rows come `delay` ms after the answer.
+ * failure, and rows come `delay` ms after the answer. Screens take `ask`, which gives an empty list or fails, and doesn't wait.
  */
 function listFetcher<Args extends unknown[]>(delay: number, request: (...args: Args) => Promise<{data: Row[]}>) {
   const ask = async (...args: Args) => {
     const {data} = await request(...args);
     // A record in a list's place is a refusal; nothing or a word means that there are no rows.
     if (data && typeof data === 'object' && !Array.isArray(data)) throw new Error('no list');
-    if (!Array.isArray(data) || !data.length) return [];
-    await wait(delay);
-    return data;
+    return Array.isArray(data) ? data : [];
   };
   const fetcher = async (...args: Args) => {
     const rows = await otherwise([], ask(...args));
-    return rows.length ? rows : 'done';
+    if (!rows.length) return 'done';
+    await wait(delay);
+    return rows;
   };
   return Object.assign(fetcher, {ask});
 }

@@ -1,7 +1,7 @@
-import {main, second, succeeded, type MainApiAnswer} from './servers';
+import {main, otherwise, second, succeeded, type MainApiAnswer} from './servers';
 import type {UserRecord} from './session';
 import {tell} from './ui/ask';
-import {lookUpFailed, otherwise} from './user';
+import {lookUpFailed} from './user';
 import type {Row} from './lists';
 
 export type Outlet = Row & {uid: number; status: number; shopNumber: string; shopName: string; discount: number; locationGeo?: string};

@@ -21,6 +21,9 @@ type ParamsFor<Name extends RouteName> = undefined extends ReactNavigation.RootP
   ? [params?: ReactNavigation.RootParamList[Name]]
   : [params: ReactNavigation.RootParamList[Name]];
 
+/** The routes that open without parameters: what a menu can lead to. */
+export type PlainRoute = {[Name in RouteName]: undefined extends ReactNavigation.RootParamList[Name] ? Name : never}[RouteName];
+
 /** Names that come from outside (a notification, a staff message) lead nowhere unless they're a route's. */
 export const isRoute = (name: unknown): name is RouteName => places.some(place => place.names.has(String(name)));
 

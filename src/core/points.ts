@@ -1,8 +1,7 @@
 import {deviceCode} from './otp';
 import {queryClient, useLoad} from './queries';
-import {main, mainPost, second, succeeded, type MainApiAnswer} from './servers';
+import {main, mainPost, otherwise, second, succeeded, type MainApiAnswer} from './servers';
 import {useUser} from './session';
-import {otherwise} from './user';
 
 /** All point balances of a user, in taka. */
 export type BalanceRecord = {

@@ -1,6 +1,5 @@
-import {main, succeeded, type MainApiAnswer} from './servers';
+import {main, otherwise, succeeded, type MainApiAnswer} from './servers';
 import {ASSOCIATE, currentUser, type UserRecord} from './session';
-import {otherwise} from './user';
 
 /** The points that each filled field brings its section; every section has 100. */
 const points = {

@@ -1,8 +1,7 @@
 import {deviceToken, isPhone, mayNotify, relayToken, setChannel} from './device/notifications';
-import {mainPost, second} from './servers';
+import {mainPost, otherwise, second} from './servers';
 import {currentUser} from './session';
 import {plain} from './store';
-import {otherwise} from './user';
 
 /** Tells the second API server where this phone gets its push messages, for a user or for a guest's phone. */
 export async function registerForPushNotificationsAsync(userId: number | null) {

@@ -10,7 +10,8 @@ export type Header =
 export type Route<Params = any> = {
   /** The screen's component; it's loaded when the route is first opened, and gets the parameters as its props. */
   screen: () => ComponentType<any>;
-  header: Header;
+  /** The shared one unless it says otherwise. */
+  header?: Header;
   /** Who may open it; without it anyone. */
   who?: 'member' | 'staff';
   /** Parameters without which the screen has nothing to show. Other values of them are another screen to go back from. */

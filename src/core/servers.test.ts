@@ -1,10 +1,10 @@
 import {beMember, sandbox} from '../../test/app';
 import {settings} from '../settings';
 import {balanceLoad} from './points';
-import {main, second} from './servers';
+import {main, otherwise, second} from './servers';
 import {currentUser, signOut} from './session';
 import {getLocalStorageData, setLocalStorageData} from './store';
-import {otherwise, refreshUser, reloadUser} from './user';
+import {refreshUser, reloadUser} from './user';
 
 const tokensSent = () => sandbox.seen.map(({body}) => body.rt).filter(Boolean);
 

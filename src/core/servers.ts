@@ -21,6 +21,9 @@ export class Failure extends Error {
   }
 }
 
+/** The shared requests never fail: each gives its own value when there's no usable answer. */
+export const otherwise = <T, F>(value: F, request: Promise<T>): Promise<T | F> => request.catch(() => value);
+
 /** Longest wait for an answer: without it a dead connection would leave a screen waiting for ever. */
 const PATIENCE = 60_000;
 /** Photos take their time over a poor network. */
@@ -99,13 +102,17 @@ export async function mainPost<T = MainApiAnswer>(action: Action, body: object, 
 
 export type SecondAnswer<T> = {status: number; data: T};
 
+/** Fails, and says so in the log, when the answer's status isn't a good one. */
+async function sendWell(action: string, address: string, init?: RequestInit) {
+  const answer = await send(action, address, init);
+  if (answer.ok) return answer;
+  console.warn(`${action}: error status`);
+  throw new Failure('error status', `Request failed with status code ${answer.status}`, answer.status);
+}
+
 async function sendSecond<T>(path: string, init: RequestInit): Promise<SecondAnswer<T>> {
   const action = path.split('/').slice(0, 4).join('/').replace(/\/\d+$/, '');
-  const {status, ok, text} = await send(action, settings.secondApi + path, init);
-  if (!ok) {
-    console.warn(`${action}: error status`);
-    throw new Failure('error status', `Request failed with status code ${status}`, status);
-  }
+  const {status, text} = await sendWell(action, settings.secondApi + path, init);
   // Some answers are empty, others a bare word.
   let data: unknown = text === '' ? null : text;
   try {
@@ -174,17 +181,13 @@ export async function sendFiles<T>(path: '/api/uploadFile' | '/api/uploadMultipl
 /** Reads from an address of the settings. */
 export async function getFrom<T>(address: string) {
   const action = new URL(address).pathname.split('/').slice(0, 4).join('/');
-  const {ok, status, text} = await send(action, address);
-  if (!ok) throw new Failure('error status', `Request failed with status code ${status}`, status);
-  return read<T>(action, text);
+  return read<T>(action, (await sendWell(action, address)).text);
 }
 
 /** Posts a record to an address of the settings. */
 export async function postTo<T>(address: string, body: object) {
   const action = address.slice(address.lastIndexOf('/') + 1);
-  const {ok, status, text} = await send(action, address, {method: 'POST', body: JSON.stringify(body)});
-  if (!ok) throw new Failure('error status', `Request failed with status code ${status}`, status);
-  return read<T>(action, text);
+  return read<T>(action, (await sendWell(action, address, {method: 'POST', body: JSON.stringify(body)})).text);
 }
 
 /** Posts to a script of the web server. */

@@ -1,10 +1,7 @@
 import {tell} from './ui/ask';
 import {toast} from './ui/toast';
-import {Failure, second} from './servers';
+import {Failure, otherwise, second} from './servers';
 import {currentUser, keepUser, signOut, SUSPENDED, type UserRecord, type UserStatus} from './session';
-
-/** The shared requests never fail: each gives its own value when there's no usable answer. */
-export const otherwise = <T, F>(value: F, request: Promise<T>): Promise<T | F> => request.catch(() => value);
 
 const askUser = (userId: number) => second.post<{user?: UserRecord; rft?: string} | null>('/api/iam', {userId}, {sk: true, rt: true});
 

@@ -8,7 +8,7 @@ import {colors, radius, space, type} from '../core/ui/tokens';
 import {getUserAccountStatus, type AccountRegulation} from './requests';
 
 const qualities: Record<string, {color: string; icon: IconName; text: string}> = {
-  1: {color: 'green', icon: 'checkmark-circle', text: 'আপনার একাউন্ট টি নিরাপদ!'},
+  1: {color: colors.good, icon: 'checkmark-circle', text: 'আপনার একাউন্ট টি নিরাপদ!'},
   2: {color: colors.primary, icon: 'alert-circle', text: 'আপনার একাউন্ট টি ঝুঁকিতে রয়েছে!'},
   3: {color: colors.danger, icon: 'alert-circle', text: 'আপনার একাউন্ট টি শীগ্রই সাসপেন্ড হতে যাচ্ছে!'},
 };

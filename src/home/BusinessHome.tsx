@@ -1,10 +1,10 @@
 import {tabsShut} from '../core/introGate';
-import {openRoute} from '../core/openRoute';
+import {openRoute, type PlainRoute} from '../core/openRoute';
 import {ASSOCIATE, currentUser, useUser} from '../core/session';
 import {PopularCategories} from '../core/ui/PopularCategories';
 import type {Product} from '../core/ui/ProductCard';
 import {toast} from '../core/ui/toast';
-import {failureText} from '../core/ui/useAction';
+import {tellProblem} from '../core/ui/useAction';
 import {AccountBar} from './AccountBar';
 import {PinnedPosts, WantedPosts} from './FeedStrips';
 import {HomeFrame} from './HomeFrame';
@@ -14,10 +14,9 @@ import {OutletPictures} from './OutletPictures';
 import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
 import {getSpSellarInfo, memberSuggestions} from './requests';
 
-type Name = keyof ReactNavigation.RootParamList;
 /** Through the gate, or past it. */
-const gate = (name: Name) => () => NavigateScreen(name);
-const to = (name: Name) => () => openRoute(name as 'Home');
+const gate = (name: PlainRoute) => () => NavigateScreen(name);
+const to = (name: PlainRoute) => () => openRoute(name);
 
 /** Sellers of drive packs sell, the others apply. */
 async function driveOffer() {
@@ -26,7 +25,7 @@ async function driveOffer() {
     if (seller === 'active') openRoute('RechargeSpecialPackTabScreen');
     else if (seller) await NavigateScreen('SpecialPackSellerApplication');
   } catch (problem) {
-    toast.fail(failureText(problem));
+    tellProblem(problem);
   }
 }
 

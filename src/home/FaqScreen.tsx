@@ -7,7 +7,7 @@ import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
-import {getFaqs, type FaqEntry} from './mediaRequests';
+import {getFaqs, type FaqEntry} from './requests';
 
 /** Questions about the platform; a tap opens one's answer and closes the others. */
 export function FaqScreen() {
@@ -25,7 +25,7 @@ export function FaqScreen() {
             <Ionicons name="chatbubbles-outline" size={88} color={colors.primary} />
           </View>
         }
-        ListEmptyComponent={failed ? <Message text="প্রশ্নগুলো আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} /> : null}
+        ListEmptyComponent={failed ? <Message text="প্রশ্নগুলো আনা যায়নি।" retry={reload} /> : null}
         renderItem={({item, index}) => <Question entry={item} open={open === index} onPress={() => setOpen(open === index ? undefined : index)} />}
       />
     </Page>

@@ -1,4 +1,4 @@
-import {openRoute} from '../core/openRoute';
+import {openRoute, type PlainRoute} from '../core/openRoute';
 import {ASSOCIATE, currentUser, CUSTOMER} from '../core/session';
 import {PopularCategories} from '../core/ui/PopularCategories';
 import type {Product} from '../core/ui/ProductCard';
@@ -8,7 +8,7 @@ import {OutletPictures} from './OutletPictures';
 import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
 import {suggestions} from './requests';
 
-const to = (name: keyof ReactNavigation.RootParamList) => () => openRoute(name as 'Home');
+const to = (name: PlainRoute) => () => openRoute(name);
 
 function recharge() {
   const status = Number(currentUser()?.status ?? CUSTOMER);

@@ -11,11 +11,10 @@ import {plain} from '../core/store';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Sheet} from '../core/ui/Sheet';
-import {toast} from '../core/ui/toast';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
-import {accepted, failureText, Refusal} from '../core/ui/useAction';
+import {accepted, Refusal, tellProblem} from '../core/ui/useAction';
 import {VideoFrame} from '../core/ui/VideoFrame';
-import {getAffiliateVideos, secondsOf, updateVideoWatch, type AffiliateVideo} from './mediaRequests';
+import {getAffiliateVideos, secondsOf, updateVideoWatch, type AffiliateVideo} from './requests';
 
 /** The member of whom the server has said that all videos are watched. */
 const through = shared<number | undefined>(undefined);
@@ -38,7 +37,7 @@ export function MustWatch() {
       if (Number(iswatch) === 1) through.set(id);
       return reload();
     },
-    onError: problem => toast.warn(problem instanceof Refusal ? problem.message : failureText(problem)),
+    onError: tellProblem,
   });
 
   // The time runs on when the player is closed or another video opened.
@@ -57,7 +56,7 @@ export function MustWatch() {
 
   if (!done && data.every(({isWatch}) => Number(isWatch) !== 0)) {
     // The tabs are shut, so nothing on the home below would answer a press.
-    return busy ? null : <View style={styles.cover}><Message text="ভিডিওগুলো আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={ask} /></View>;
+    return busy ? null : <View style={styles.cover}><Message text="ভিডিওগুলো আনা যায়নি।" retry={ask} /></View>;
   }
   return (
     <View style={styles.cover}>
@@ -82,7 +81,7 @@ const Video = ({video: {title, thumbnail, isWatch}, onPress}: {video: AffiliateV
   return (
     <Pressable role="button" aria-label={`${title}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={styles.video}>
       <View style={styles.head}>
-        <Ionicons name={watched ? 'checkmark-circle' : 'videocam-off'} size={24} color={watched ? 'green' : colors.text} />
+        <Ionicons name={watched ? 'checkmark-circle' : 'videocam-off'} size={24} color={watched ? colors.good : colors.text} />
         <Text style={[type.title, styles.text]}>{title}</Text>
       </View>
       <Image source={{uri: `${settings.mainApi}/img/other/${encodeURIComponent(thumbnail)}`}} style={styles.picture} />

@@ -3,7 +3,7 @@ import {ASSOCIATE, currentUser, CUSTOMER} from '../core/session';
 import {parse, plain} from '../core/store';
 import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
-import {failureText} from '../core/ui/useAction';
+import {tellProblem} from '../core/ui/useAction';
 import {askPriceRole} from '../core/ui/usePriceRole';
 
 type Name = keyof ReactNavigation.RootParamList;
@@ -27,7 +27,7 @@ export const NavigateScreen = once(async (name: Name, params?: object) => {
     try {
       if ((await askPriceRole(user.id)) === 1) return open();
     } catch (problem) {
-      return toast.fail(failureText(problem));
+      return tellProblem(problem);
     }
     const {offerTrial} = await import('./offerTrial');
     return offerTrial(user.id);

@@ -1,19 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text} from 'react-native';
 import {appVersion} from '../core/device/appVersion';
 import {openLink} from '../core/device/links';
 import {EndpointTable} from '../core/endpoints';
 import {getAppVersion} from '../core/lookups';
 import {isBuilt} from '../core/routes';
-import {mainPost, succeeded, withToken} from '../core/servers';
+import {mainPost, otherwise, succeeded, withToken} from '../core/servers';
 import type {UserRecord} from '../core/session';
 import {plain} from '../core/store';
-import {otherwise} from '../core/user';
-import {Button} from '../core/ui/Button';
+import {Button, Buttons} from '../core/ui/Button';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
-import {colors, radius, space, type} from '../core/ui/tokens';
+import {colors, radius, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {NavigateScreen} from './NavigateScreen';
 import {getRewardInfo, isVendor, type LeaderReward} from './requests';
@@ -49,10 +48,7 @@ const NewVersion = ({version, later}: {version: string; later?: () => void}) => 
     <Text style={[type.title, styles.centred]}>কিভো অ্যাপ নতুন ভার্সন রিলিজ হয়েছে।</Text>
     <Image source={require('../../assets/logo.png')} style={styles.logo} />
     <Text style={[type.body, styles.centred]}>Version: {version}</Text>
-    <View style={styles.buttons}>
-      {later ? <Button caption="পরে করবো" onPress={later} style={styles.button} /> : null}
-      <Button caption="আপডেট করুন" color={colors.primary} onPress={() => openLink(settings.storePage)} style={styles.button} />
-    </View>
+    <Buttons row={[...(later ? [{caption: 'পরে করবো', onPress: later}] : []), {caption: 'আপডেট করুন', color: colors.primary, onPress: () => openLink(settings.storePage)}]} />
   </Sheet>
 );
 
@@ -95,10 +91,7 @@ const Reward = ({reward: {username, filename}, close}: {reward: LeaderReward; cl
       আপনার উর্ধতন লিডার <Text style={styles.name}>{username}</Text> আপনাকে একটি রিওয়ার্ড পাঠিয়েছেন
     </Text>
     <Image source={{uri: `${EndpointTable.imageurl}course/${encodeURIComponent(filename)}`}} resizeMode="contain" style={styles.reward} />
-    <View style={styles.buttons}>
-      <Button caption="পাইনি" onPress={() => close('cancel')} style={styles.button} />
-      <Button caption="পেয়েছি" color={colors.primary} onPress={() => close('accept')} style={styles.button} />
-    </View>
+    <Buttons row={[{caption: 'পাইনি', onPress: () => close('cancel')}, {caption: 'পেয়েছি', color: colors.primary, onPress: () => close('accept')}]} />
   </Sheet>
 );
 
@@ -119,8 +112,6 @@ export async function openVendorChat(user: UserRecord, back: Back) {
 const styles = StyleSheet.create({
   centred: {textAlign: 'center'},
   logo: {alignSelf: 'center', width: 90, height: 90, borderWidth: 3, borderRadius: 45, borderColor: colors.primary},
-  buttons: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1, paddingHorizontal: space.s},
   name: {color: colors.accent},
   reward: {alignSelf: 'center', width: 250, height: 250, borderRadius: radius.m},
 });

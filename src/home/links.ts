@@ -1,8 +1,7 @@
 import {openLink} from '../core/device/links';
 import {queryClient} from '../core/queries';
 import {once} from '../core/ui/present';
-import {toast} from '../core/ui/toast';
-import {failureText} from '../core/ui/useAction';
+import {tellProblem} from '../core/ui/useAction';
 import {settings} from '../settings';
 import type {Tile} from './pieces';
 import {getincomereviewlink} from './requests';
@@ -11,7 +10,7 @@ async function incomeReview() {
   try {
     await openLink(await queryClient.ensureQueryData({queryKey: ['incomeReview'], queryFn: getincomereviewlink}));
   } catch (problem) {
-    toast.fail(failureText(problem));
+    tellProblem(problem);
   }
 }
 

@@ -1,9 +1,9 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {Button} from '../core/ui/Button';
+import {Text} from 'react-native';
+import {Buttons} from '../core/ui/Button';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
-import {colors, space, type} from '../core/ui/tokens';
+import {colors, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 import {reloadPriceRole} from '../core/ui/usePriceRole';
 import {takeTrial} from './requests';
@@ -21,12 +21,7 @@ function Trial({uid, close}: {uid: number; close: () => void}) {
   return (
     <Sheet open centred title="৭ দিনের রিসেলিং ফ্রি ট্রায়াল" onClose={close}>
       <Text style={type.body}>বিজনেস সাবস্ক্রিপশন না করেই রিসেলিং করে আয় করুন বাংলাদেশের নাম্বার-1 রিসেলিং প্লাটফর্ম কিভো থেকে। আবেদন করার পর থেকে ৭ দিন আপনি ফ্রিতে এই সুবিধাটি নিতে পারবেন। এর পরবর্তীতে এই সেবাটি চলমান রাখতে চাইলে আপনাকে অবশ্যই বিজনেস সাবস্ক্রিপশন করে নিতে হবে।</Text>
-      <View style={styles.buttons}>
-        <Button caption="বাতিল করুন" color={colors.quiet} onPress={close} style={styles.button} />
-        <Button caption="আবেদন করুন" busy={applying} onPress={apply} style={styles.button} />
-      </View>
+      <Buttons row={[{caption: 'বাতিল করুন', color: colors.quiet, onPress: close}, {caption: 'আবেদন করুন', busy: applying, onPress: apply}]} />
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({buttons: {flexDirection: 'row', gap: space.m}, button: {flex: 1, paddingHorizontal: space.s}});

@@ -3,7 +3,7 @@ import {MenuRow} from '../core/ui/MenuRow';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
-import {failureText} from '../core/ui/useAction';
+import {tellProblem} from '../core/ui/useAction';
 import {unpin, type FeedPost} from './requests';
 
 /** Offers to unpin a post; `keep` hears which posts stay pinned, or nothing when just this one is gone. */
@@ -20,6 +20,6 @@ export async function offerUnpin(post: FeedPost, keep: (posts: FeedPost[] | null
     keep(Array.isArray(posts) ? posts : null);
     if (!posts) toast.warn('This content already remove from business feed..! Please reload your page..');
   } catch (problem) {
-    toast.fail(failureText(problem));
+    tellProblem(problem);
   }
 }

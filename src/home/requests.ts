@@ -1,7 +1,7 @@
 import {second, main, succeeded, withToken, type MainApiAnswer} from '../core/servers';
 import {queryClient} from '../core/queries';
 import {currentUser} from '../core/session';
-import {plain} from '../core/store';
+import {getLocalStorageData, plain} from '../core/store';
 import {getNewsFeed, getPins, type Row} from '../core/lists';
 import type {Product} from '../core/ui/ProductCard';
 
@@ -73,4 +73,29 @@ export const wantedPosts = () => getNewsFeed.ask(0, '', 1, '/api/onDemand/fetch'
 export async function unpin(post: FeedPost) {
   const {status, data} = await second.post<FeedPost[]>('/api/newsFeed/unpinsave', post);
   return status === 204 ? null : data;
+}
+
+export type FaqEntry = {id: number; question: string; answer: string};
+
+export async function getFaqs() {
+  const answer = await main<{faqs?: FaqEntry[]} | null>('other?FaqData=1', {token: await getLocalStorageData('token')});
+  return answer?.faqs ?? [];
+}
+
+/** A video that opens the tabs once it's watched; `time` is its length. */
+export type AffiliateVideo = {id: number; title: string; thumbnail: string; link: string; time: string; isWatch: number | string};
+
+export async function getAffiliateVideos(uid: number) {
+  const answer = await main<(MainApiAnswer & {videos?: AffiliateVideo[]}) | null>('other?getAffiliateVideos=1', {uid});
+  return (succeeded(answer) && answer?.videos) || [];
+}
+
+/** Reports a watched video; `iswatch` is 1 once it was the last one. */
+export const updateVideoWatch = (video: number, uid: number) =>
+  main<MainApiAnswer & {iswatch?: number | string}>('other', {updateVideoWatch: video, uid});
+
+/** "5.30" are five minutes and thirty seconds, "5.3" and three. */
+export function secondsOf(time: string) {
+  const [minutes, seconds = 0] = String(time).split('.').map(Number);
+  return minutes * 60 + seconds;
 }

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Image, ScrollView, StyleSheet, Text} from 'react-native';
 import {settings} from '../settings';
 import {currentUser} from '../core/session';
 import {showBusinessPolicy} from '../core/ui/businessPolicy';
-import {Button} from '../core/ui/Button';
+import {Button, Buttons} from '../core/ui/Button';
 import {Field} from '../core/ui/Field';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
@@ -58,10 +58,7 @@ function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
   return (
     <Sheet open centred title="আপিল করুন" onClose={() => close(false)}>
       <Field kind="long" quietLabel label="আপনার সমস্যার বিবরণ লিখুন" value={text} onChange={change} />
-      <View style={styles.buttons}>
-        <Button caption="বাতিল করুন" color={colors.quiet} onPress={() => close(false)} style={styles.button} />
-        <Button caption="সাবমিট করুন" busy={sending} onPress={submit} style={styles.button} />
-      </View>
+      <Buttons row={[{caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)}, {caption: 'সাবমিট করুন', busy: sending, onPress: submit}]} />
     </Sheet>
   );
 }
@@ -70,6 +67,4 @@ const styles = StyleSheet.create({
   body: {gap: space.m},
   text: {color: colors.accent},
   picture: {width: '100%', height: 200, borderRadius: radius.m, backgroundColor: colors.blank},
-  buttons: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1, paddingHorizontal: space.s},
 });

@@ -4,8 +4,8 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {dial, openLink, writeMail} from '../core/device/links';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
-import {Field, type IconName, type TextKind} from '../core/ui/Field';
-import {useForm} from '../core/ui/Form';
+import type {IconName, TextKind} from '../core/ui/Field';
+import {Form, useForm} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, font, radius, screenWidth, space, type} from '../core/ui/tokens';
@@ -84,17 +84,7 @@ function MessageForm() {
   };
   return (
     <>
-      {fields.map(({name, rule, ...field}) => (
-        <Field
-          key={name}
-          {...field}
-          quietLabel
-          value={values[name]}
-          onChange={text => set({[name]: text})}
-          rule={rule}
-          verdict={checked ? rule(values[name]) : undefined}
-        />
-      ))}
+      <Form fields={fields.map(field => ({...field, quietLabel: true, verdict: checked ? field.rule(values[field.name]) : undefined}))} values={values} set={set} />
       <Button caption="Send message" color={colors.action} onPress={send} />
     </>
   );

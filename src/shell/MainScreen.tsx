@@ -95,7 +95,7 @@ const Waiting = ({failed, retry}: {failed: boolean; retry: () => unknown}) => (
   <View style={styles.fill}>
     <Header />
     {failed ? (
-      <Message text="সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।" action="আবার চেষ্টা করুন" onPress={retry} />
+      <Message text="সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।" retry={retry} />
     ) : (
       <HomeSkeleton />
     )}

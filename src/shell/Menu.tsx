@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {DrawerActions} from '@react-navigation/native';
 import type {ComponentProps, ReactElement} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text} from 'react-native';
-import {navigation, openRoute} from '../core/openRoute';
+import {navigation, openRoute, type PlainRoute} from '../core/openRoute';
 import {colors, space} from '../core/ui/tokens';
 
 export type MenuEntry = {
@@ -11,7 +11,7 @@ export type MenuEntry = {
   color?: string;
   size?: number;
   /** The route that it opens, or what else it does. */
-  to?: keyof ReactNavigation.RootParamList;
+  to?: PlainRoute;
   press?: () => void;
 };
 
@@ -19,7 +19,7 @@ const Row = ({entry: {title, icon, color = colors.accent, size = 24, to, press}}
   const tapped = () => {
     navigation.dispatch(DrawerActions.closeDrawer());
     if (press) press();
-    else openRoute(to as 'Home');
+    else if (to) openRoute(to);
   };
   return (
     <Pressable role="menuitem" onPress={tapped} style={({pressed}) => [styles.row, pressed && styles.pressed]}>

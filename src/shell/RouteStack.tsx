@@ -18,7 +18,7 @@ const looks: Record<'raised' | 'lined' | 'white' | 'plain', NativeStackNavigatio
   plain: {},
 };
 
-export function headerOptions(header: HeaderKind): NativeStackNavigationOptions {
+export function headerOptions(header: HeaderKind = 'shared'): NativeStackNavigationOptions {
   if (header === 'none') return {headerShown: false};
   if (header === 'shared') return {header: () => shared};
   return {...looks[header.look], title: header.title, headerTitleAlign: header.centred ? 'center' : 'left'};

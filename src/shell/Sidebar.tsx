@@ -7,9 +7,9 @@ import {openRoute} from '../core/openRoute';
 import {profileVerified} from '../core/profile';
 import {registerForPushNotificationsAsync} from '../core/push';
 import {useLoad} from '../core/queries';
-import {main, succeeded} from '../core/servers';
+import {main, otherwise, succeeded} from '../core/servers';
 import {ASSOCIATE, CUSTOMER, referId, signOut, useUser, type UserRecord} from '../core/session';
-import {otherwise, refreshUser} from '../core/user';
+import {refreshUser} from '../core/user';
 import {colors, font, space} from '../core/ui/tokens';
 import {Menu, type MenuEntry} from './Menu';
 

@@ -3,8 +3,8 @@ import {Covered} from '../core/covered';
 import {locate, mayLocate} from '../core/device/location';
 import {setMyCurrentLocation} from '../core/lookups';
 import {nearbyBox} from '../core/places';
+import {otherwise} from '../core/servers';
 import {toast} from '../core/ui/toast';
-import {otherwise} from '../core/user';
 
 const EVERY = 900_000;
 

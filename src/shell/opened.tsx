@@ -11,7 +11,7 @@ class Mishap extends Component<{children: ReactNode}, {failed: boolean}> {
   static getDerivedStateFromError = () => ({failed: true});
   render() {
     if (!this.state.failed) return this.props.children;
-    return <Message text="দুঃখিত, এই পাতাটি দেখানো যাচ্ছে না।" action="আবার চেষ্টা করুন" onPress={() => this.setState({failed: false})} />;
+    return <Message text="দুঃখিত, এই পাতাটি দেখানো যাচ্ছে না।" retry={() => this.setState({failed: false})} />;
   }
 }
 

@@ -2,8 +2,7 @@ import {loginRoutes, profileRoutes, settingsRoutes, signInRoutes} from '../accou
 import {layOut} from '../core/openRoute';
 import {nameRoutes, route, type ParamsOf, type RouteTable} from '../core/routes';
 import {ASSOCIATE} from '../core/session';
-import {mediaRoutes, webRoutes} from '../home/mediaRoutes';
-import {homeRoutes} from '../home/routes';
+import {homeRoutes, webRoutes} from '../home/routes';
 import {associateEarningRoutes, customerEarningRoutes, mainWalletRoutes} from '../wallet/routes';
 import {stackOf} from './RouteStack';
 import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
@@ -12,7 +11,6 @@ import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
 export const mainRoutes = {
   ...unbuiltRoutes,
   ...homeRoutes,
-  ...mediaRoutes,
   ...mainWalletRoutes,
   PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen, header: 'none'}),
 };

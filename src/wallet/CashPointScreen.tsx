@@ -18,7 +18,7 @@ export function CashPointScreen() {
   const nobody = 'এই মূহুর্তে দ্রুত উত্তোলনের জন্য কোনো ক্যাশ পয়েন্ট সেবা সক্রিয় নেই। সরাসরি অফিসের মাধ্যমে উত্তোলন করুন।';
   const nothing = () => {
     if (data) return <Message text={nobody} />;
-    return failed ? <Message text="ক্যাশ পয়েন্টের তালিকা আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={() => void reload()} /> : null;
+    return failed ? <Message text="ক্যাশ পয়েন্টের তালিকা আনা যায়নি।" retry={reload} /> : null;
   };
   return (
     <Page title={toCashPoint.title} still>

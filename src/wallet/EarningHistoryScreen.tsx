@@ -1,4 +1,5 @@
 import {showAmount} from '../core/amounts';
+import type {Row} from '../core/lists';
 import {openRoute} from '../core/openRoute';
 import {useUser} from '../core/session';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
@@ -6,25 +7,17 @@ import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {askMovements} from './requests';
 
+const movement = (row: Row) => (
+  <HistoryRow text={row.description} amount={showAmount(row.amount)} at={dateAndTime(row)} action="View" onPress={() => openRoute('History Details', {userpm: row})} />
+);
+
 /** The movements on one account: what the user earned, moved, sent or withdrew. */
 export function EarningHistoryScreen({tableName: {table, title}}: {tableName: {table: string; title: string}}) {
   const uid = useUser()!.id;
   const list = usePagedList({key: ['movements', uid, table], page: last => askMovements(table, uid, last), rowsToGoOn: 5});
   return (
     <Page title={title} still>
-      <PagedList
-        list={list}
-        empty="দুঃখিত! আপনার ট্রানজেকশন হিস্ট্রি পাওয়া যায়নি।"
-        row={row => (
-          <HistoryRow
-            text={row.description}
-            amount={showAmount(row.amount)}
-            at={dateAndTime(row)}
-            action="View"
-            onPress={() => openRoute('History Details', {userpm: row})}
-          />
-        )}
-      />
+      <PagedList list={list} row={movement} empty="দুঃখিত! আপনার ট্রানজেকশন হিস্ট্রি পাওয়া যায়নি।" />
     </Page>
   );
 }

@@ -3,11 +3,11 @@ import {route, type Header, type Route} from '../core/routes';
 import type {customerMoves} from './moves';
 import type {Channel} from './requests';
 
-const member = <Params extends object | undefined = undefined>(screen: Route['screen'], header: Header = 'shared') =>
+const member = <Params extends object | undefined = undefined>(screen: Route['screen'], header?: Header) =>
   route<Params>({screen, header, who: 'member'});
 
 const details = route<{userpm: Row}>({
-  screen: () => require('./HistoryDetails').AccountHistoryDetailsScreen,
+  screen: () => require('./AccountHistoryDetailsScreen').AccountHistoryDetailsScreen,
   header: {look: 'plain', title: 'History Details'},
   who: 'member',
   needs: ['userpm'],
@@ -22,18 +22,16 @@ export const walletRoutes = {
   WithdrawScreen: member(() => require('./WithdrawHistory').WithdrawScreen),
   WithdrawHistoryScreen: member<{userpm?: Channel} | undefined>(() => require('./WithdrawHistory').WithdrawHistoryScreen),
   'Withdraw Details': route<{userpm: Row; type: Channel}>({
-    screen: () => require('./WithdrawDetails').WithdrawHistoryDetailsScreen,
-    header: 'shared',
+    screen: () => require('./WithdrawHistoryDetailsScreen').WithdrawHistoryDetailsScreen,
     who: 'member',
     needs: ['userpm', 'type'],
   }),
   EarningHistoryScreen: route<{tableName: {table: string; title: string}}>({
     screen: () => require('./EarningHistoryScreen').EarningHistoryScreen,
-    header: 'shared',
     who: 'member',
     needs: ['tableName'],
   }),
-  CashPointTransactionHistoryScreen: member(() => require('./CashPointHistory').CashPointTransactionHistoryScreen),
+  CashPointTransactionHistoryScreen: member(() => require('./CashPointTransactionHistoryScreen').CashPointTransactionHistoryScreen),
   'History Details': details,
 };
 

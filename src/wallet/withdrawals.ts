@@ -29,7 +29,7 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
     gate: ({amount, limit}) => !(amount <= limit[3]),
     otp: `${brand}_withdraw`,
     question: {title: `${into} উত্তোলন 👆`, text: `আপনি কি এই ${name} নাম্বারে উত্তোলক করতে চান? 👉`},
-    // Both servers' forms take the number under the same name.
+    // Nagad's request names the number like bKash's.
     send: (typed, user) => moveByToken(path, user, {bKashamount: typed.amount, bKashNumber: typed.number}),
     done: receipt(name),
     next: openBalance,

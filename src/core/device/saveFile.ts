@@ -16,7 +16,7 @@ export async function FileDownload(url: string, message = 'কিভো ফো�
     await Album.create('KIVO', [uri]);
     void tell({title: message});
   } catch {
-    toast.fail(failureText(undefined));
+    toast.fail(failureText());
   } finally {
     if (folder.exists) folder.delete();
   }

@@ -11,6 +11,6 @@ export async function FileDownload(url: string, message = 'কিভো ফো�
     URL.revokeObjectURL(link.href);
     await tell({title: message});
   } catch {
-    toast.fail(failureText(undefined));
+    toast.fail(failureText());
   }
 }

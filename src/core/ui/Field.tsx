@@ -14,7 +14,7 @@ export const FieldFrame = ({label, icon, hint, good, active, children}: FramePro
     <View style={[styles.frame, active && styles.active, hint ? styles.wrong : null]}>
       {icon ? <Ionicons name={icon} size={20} color={colors.accent} /> : null}
       {children}
-      {good ? <Ionicons name="checkmark-circle" size={20} color="green" accessibilityLabel="ঠিক আছে" /> : null}
+      {good ? <Ionicons name="checkmark-circle" size={20} color={colors.good} accessibilityLabel="ঠিক আছে" /> : null}
     </View>
     {hint ? <Text role="alert" style={styles.hint}>{hint}</Text> : null}
   </View>

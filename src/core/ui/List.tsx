@@ -1,5 +1,5 @@
 import {hashKey, useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
-import {memo, useEffect, useMemo, type ReactElement, type Ref} from 'react';
+import {memo, useCallback, useEffect, useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
 import type {Row} from '../lists';
 import {queryClient} from '../queries';
@@ -85,20 +85,22 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
 
 type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   list: ReturnType<typeof usePagedList<Item>>;
+  /** A function that stands outside the component draws each row once; one inside draws them all anew with every page. */
   row: (item: Item) => ReactElement | null;
   empty: string;
 };
 
 /** Draws such a list, with what to say when it's empty or can't be had. */
 export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more, again, reload}, row, empty, ...props}: PagedListProps<Item>) {
+  const draw = useCallback<ListRenderItem<Item>>(({item}) => row(item), [row]);
   const nothing = () => {
-    if (failed) return <Message text="তালিকাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
+    if (failed) return <Message text="তালিকাটি আনা যায়নি।" retry={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
   };
   return (
     <List
       data={rows ?? []}
-      renderItem={({item}) => row(item)}
+      renderItem={draw}
       // Rows may come twice when new ones pushed the page on, so the id alone is no key.
       keyExtractor={(item, index) => `${(item as Partial<Row>).id}-${index}`}
       onEndReached={more}

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {openRoute} from '../openRoute';
+import {openRoute, type PlainRoute} from '../openRoute';
 import type {IconName} from './Field';
 import {colors, depth, radius, space, type} from './tokens';
 
@@ -13,12 +13,12 @@ export type MenuRowProps = {
   /** At the row's end, in place of the arrow: an icon or a control. */
   end?: IconName | ReactElement;
   /** The route that it opens, or what else it does. */
-  to?: keyof ReactNavigation.RootParamList;
+  to?: PlainRoute;
   onPress?: () => void;
 };
 
 /** A row that leads on. A menu is a list of these. */
-export function MenuRow({title, icon, note, end = 'chevron-forward', to, onPress = to && (() => openRoute(to as 'Home'))}: MenuRowProps) {
+export function MenuRow({title, icon, note, end = 'chevron-forward', to, onPress = to && (() => openRoute(to))}: MenuRowProps) {
   const content = (
     <>
       {icon ? <Ionicons name={icon} size={24} color={colors.accent} /> : null}

@@ -2,10 +2,18 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Button} from './Button';
 import {colors, font, space} from './tokens';
 
-type Props = {title?: string; text: string; action?: string; onPress?: () => void};
+type Props = {
+  title?: string;
+  text: string;
+  /** Offers to try again what failed. */
+  retry?: () => unknown;
+  /** Another way on. */
+  action?: string;
+  onPress?: () => void;
+};
 
 /** What a screen says when it has nothing to show, and the way on. */
-export const Message = ({title, text, action, onPress}: Props) => (
+export const Message = ({title, text, retry, action = retry && 'আবার চেষ্টা করুন', onPress = retry && (() => void retry())}: Props) => (
   <View style={styles.box}>
     {title ? <Text style={styles.title}>{title}</Text> : null}
     <Text style={styles.text}>{text}</Text>

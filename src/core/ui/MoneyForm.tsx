@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {readAmount, showAmount} from '../amounts';
 import {goBack} from '../openRoute';
 import {pockets, usePoints, type Pocket} from '../points';
-import {Button} from './Button';
+import {Buttons} from './Button';
 import {Card} from './Card';
 import {Form, useForm} from './Form';
 import {Page} from './Page';
@@ -55,10 +55,12 @@ export function MoneyForm({way, preset, draft, keep, onClose}: Props) {
       {way.from ? <Held pocket={way.from} /> : null}
       {way.intro ? <Text style={type.body}>{way.intro}</Text> : null}
       <Form fields={fields} values={values} set={change} />
-      <View style={styles.buttons}>
-        <Button caption={way.close ?? 'বন্ধ করুন'} color={colors.quiet} onPress={close} style={styles.button} />
-        <Button caption={way.submit ?? 'সাবমিট করুন'} busy={busy} onPress={() => void start(way, values, after)} style={styles.button} />
-      </View>
+      <Buttons
+        row={[
+          {caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close},
+          {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void start(way, values, after)},
+        ]}
+      />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>{note}</Text>
       ))}
@@ -106,7 +108,5 @@ export const moneyScreen = (way: Transfer) =>
 
 const styles = StyleSheet.create({
   scrolled: {gap: space.m},
-  buttons: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1, paddingHorizontal: space.s},
   held: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
 });

@@ -51,7 +51,7 @@ type Props = {
 /** A place in Bangladesh, level by level. Another choice clears the levels below it. */
 export function PlaceChain({values, set, labels}: Props) {
   const {data: places, failed, reload} = usePlaces();
-  if (failed) return <Message text="ঠিকানার তালিকা আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
+  if (failed) return <Message text="ঠিকানার তালিকা আনা যায়নি।" retry={reload} />;
   return levels.map((level, depth) => {
     const above = depth && Number(values[levels[depth - 1].field]);
     const chosen = Number(values[level.field]);

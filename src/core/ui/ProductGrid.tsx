@@ -30,7 +30,7 @@ export function ProductGrid({list: {rows, busy, renewing, failed, more, again, r
   const foot = () => {
     if (rows?.length && busy && !renewing) return <LoadingRow />;
     if (rows?.length) return failed ? <Button caption="আরও দেখুন" onPress={again} style={styles.more} /> : null;
-    if (failed && !busy) return <Message text="পণ্যগুলো আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={reload} />;
+    if (failed && !busy) return <Message text="পণ্যগুলো আনা যায়নি।" retry={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
   };
   return (

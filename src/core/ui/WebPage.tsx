@@ -70,7 +70,7 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
         onLoadEnd={() => setThere(true)}
         // Without it the address, which may hold a payment's key, would go into the log.
         onError={() => {}}
-        renderError={() => cover(<Message text="পাতাটি আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={() => view.current?.reload()} />)}
+        renderError={() => cover(<Message text="পাতাটি আনা যায়নি।" retry={() => view.current?.reload()} />)}
       />
       {waiting && !there ? cover(waiting) : null}
       {foreign ? <BackKey press={back} /> : null}

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import {openRoute} from '../openRoute';
+import {openRoute, type PlainRoute} from '../openRoute';
 import {queryClient, useLoad, useReturn} from '../queries';
 import {main, withToken} from '../servers';
 import {useUser} from '../session';
@@ -29,7 +29,7 @@ const askGate = (action: 'leadershipvideo' | 'completeleadershipvideo', query: R
 
 type Props = {
   title: string;
-  ways: readonly {title: string; to: keyof ReactNavigation.RootParamList}[];
+  ways: readonly {title: string; to: PlainRoute}[];
   /** What a tap says while the video hasn't been watched. */
   watchFirst: string;
   /** What follows the thanks once withdrawals are open. */
@@ -51,7 +51,7 @@ export function WithdrawGate({title, ways, watchFirst, opened = '', verified}: P
     const warnings: Record<number, string> = {0: watchFirst, 2: 'উইথড্র করতে কোর্স ভিডিও সম্পূর্ণ দেখুন'};
     if (warnings[status]) return toast.warn(warnings[status], {title: 'warning'});
     if (verified && Number(data?.leadership_verify_status) !== 1) return toast.warn('আপনার প্রোফাইল ১০০% কমপ্লিট করে উইথড্র দিন।', {title: 'warning'});
-    if (status === 1) openRoute(to as 'Home');
+    if (status === 1) openRoute(to);
   };
   const watched = async (video: Video) => {
     const next = await askGate('completeleadershipvideo', {videoid: video.id, uid});
@@ -64,7 +64,7 @@ export function WithdrawGate({title, ways, watchFirst, opened = '', verified}: P
   if (!data) {
     return (
       <Page title={title}>
-        {failed ? <Message text="তথ্য আনা যায়নি।" action="আবার চেষ্টা করুন" onPress={() => void reload()} /> : ways.map(way => <Loader key={way.title} width={320} height={56} />)}
+        {failed ? <Message text="তথ্য আনা যায়নি।" retry={reload} /> : ways.map(way => <Loader key={way.title} width={320} height={56} />)}
       </Page>
     );
   }

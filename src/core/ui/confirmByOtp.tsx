@@ -1,26 +1,26 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {checkOtp, smsapi, type OtpPurposeCode} from '../otp';
 import {succeeded} from '../servers';
-import {Button} from './Button';
+import {Button, Buttons} from './Button';
 import {DigitBoxes} from './DigitBoxes';
 import {present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
-import {colors, space, type} from './tokens';
+import {colors, type} from './tokens';
 import {failureText, useAction} from './useAction';
 
 /** Sends a one-time password, and tells when that didn't go. */
 export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: string) {
   const sent = await smsapi(mobile, purpose, code);
-  if (!sent) toast.fail(sent === false ? '⛔ ওটিপি পাঠানো সম্ভব হয়নি। আবার চেষ্টা করুন।🥴' : failureText(new Error()));
+  if (!sent) toast.fail(sent === false ? '⛔ ওটিপি পাঠানো সম্ভব হয়নি। আবার চেষ্টা করুন।🥴' : failureText());
   return sent === true;
 }
 
 /** Whether the server finds a one-time password right; if not, the person is told. */
 export async function otpIsRight(otp: string) {
   const answer = await checkOtp(otp);
-  if (!succeeded(answer)) toast.fail(answer?.message ?? failureText(undefined));
+  if (!succeeded(answer)) toast.fail(answer?.message ?? failureText());
   return succeeded(answer);
 }
 
@@ -44,16 +44,14 @@ function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurpose
       <Text style={[type.title, styles.number]}>{mobile}</Text>
       <DigitBoxes label="OTP" length={6} value={digits} onChange={setDigits} onFull={check} disabled={checking} />
       {digits.length === 6 ? <Button caption="যাচাই করুন" busy={checking} onPress={() => check(digits)} /> : null}
-      <View style={styles.buttons}>
-        <Button caption="বাতিল করুন" color={colors.quiet} onPress={() => close(false)} style={styles.button} />
-        <Button caption="পুণরায় পাঠান" busy={sending} onPress={again} color={colors.action} style={styles.button} />
-      </View>
+      <Buttons
+        row={[
+          {caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)},
+          {caption: 'পুণরায় পাঠান', busy: sending, onPress: again, color: colors.action},
+        ]}
+      />
     </Sheet>
   );
 }
 
-const styles = StyleSheet.create({
-  number: {textAlign: 'center'},
-  buttons: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1, paddingHorizontal: space.s},
-});
+const styles = StyleSheet.create({number: {textAlign: 'center'}});

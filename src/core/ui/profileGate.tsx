@@ -19,7 +19,7 @@ export async function profileGate() {
   const answer = await ProfileVerifyStatus();
   if (answer === true) return true;
   // Without an answer nobody knows whether the action is allowed, so it isn't.
-  if (!answer?.[0]) toast.fail(failureText(undefined));
+  if (!answer?.[0]) toast.fail(failureText());
   else await present<void>(close => <ProfileVerifyModal message={answer[0]} flag={Number(answer[1])} close={close} />);
   return false;
 }
@@ -40,7 +40,7 @@ function ProfileVerifyModal({message, flag, close}: {message: string; flag: numb
     const answer = await main('profileverify/profileVerifySubmit?profileVerifySubmit=1', query);
     close();
     if (succeeded(answer)) toast.done(answer.message, {hideAfter: 4000});
-    else toast.fail(answer?.message ?? failureText(undefined));
+    else toast.fail(answer?.message ?? failureText());
   });
   const openProfile = () => {
     close();

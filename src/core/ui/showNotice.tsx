@@ -1,3 +1,4 @@
+import {setStringAsync} from 'expo-clipboard';
 import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
 import {longTime} from '../days';
@@ -35,7 +36,6 @@ function Notice({notice, close}: {notice: InboxMessage; close: (read: boolean) =
   const route = messageType === 'notice' && link ? routeNamed(link) : '';
   const picture = uploadFile ? fileAddress('inbox', uploadFile) : '';
   const copyText = async () => {
-    const {setStringAsync} = await import('expo-clipboard');
     await setStringAsync(description);
     toast.done('নোটিশ কপি হয়েছে...', {hideAfter: 2000});
   };
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   copy: {alignSelf: 'flex-end', padding: space.s, borderWidth: 1, borderRadius: radius.s, borderColor: colors.border},
   picture: {height: 200, borderRadius: radius.m, backgroundColor: colors.line},
   call: {flexDirection: 'row', alignItems: 'center', gap: space.m},
-  invitation: {flex: 1, color: 'green'},
+  invitation: {flex: 1, color: colors.good},
 });

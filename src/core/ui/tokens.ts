@@ -14,6 +14,8 @@ export const colors = {
   border: '#DDDDDD',
   dim: 'rgba(0,0,0,0.7)',
   success: '#28E687',
+  /** For texts, for which `success` is too pale. */
+  good: 'green',
   error: '#F54118',
   warning: '#FEC800',
   danger: '#FF0000',

@@ -14,7 +14,7 @@ import {confirmByOtp} from './confirmByOtp';
 import type {Checks, FormField} from './Form';
 import {profileGate} from './profileGate';
 import {toast} from './toast';
-import {failureText, Refusal} from './useAction';
+import {Refusal, tellProblem} from './useAction';
 
 export type Typed<Name extends string> = Record<Name | 'amount', string>;
 
@@ -185,8 +185,7 @@ export function useTransfer() {
     } catch (problem) {
       if (attempt.left && !attempt.sent) return;
       if (spent(problem)) await signInAgain();
-      else if (problem instanceof Refusal) toast.warn(problem.message);
-      else toast.fail(failureText(problem));
+      else tellProblem(problem);
     } finally {
       finish(attempt);
     }

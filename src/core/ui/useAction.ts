@@ -15,10 +15,15 @@ export function accepted<T extends (MainApiAnswer & {code?: number | string}) | 
   throw new Refusal(answer?.message);
 }
 
-export const failureText = (failure: unknown) =>
-  failure instanceof Failure && failure.kind === 'no answer'
+/** Why there's no usable answer, as far as it's known. */
+export function failureText(failure?: unknown) {
+  if (!(failure instanceof Failure)) return 'সার্ভারের উত্তর পাওয়া যায়নি। ইন্টারনেট সংযোগ দেখে কিছুক্ষণ পর আবার চেষ্টা করুন।';
+  return failure.kind === 'no answer'
     ? 'সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।'
     : 'সার্ভারে সমস্যা হচ্ছে। কিছুক্ষণ পর আবার চেষ্টা করুন।';
+}
+
+export const tellProblem = (problem: unknown) => (problem instanceof Refusal ? toast.warn(problem.message) : toast.fail(failureText(problem)));
 
 /**
  * For every button that sends: busy from the tap on, so that a second tap does nothing; a refusal and a failure are
@@ -34,8 +39,7 @@ export function useAction<Args extends unknown[]>(send: (...args: Args) => Promi
     try {
       await send(...args);
     } catch (problem) {
-      if (problem instanceof Refusal) toast.warn(problem.message);
-      else toast.fail(failureText(problem));
+      tellProblem(problem);
     } finally {
       running.current = false;
       setBusy(false);

@@ -1,9 +1,20 @@
 import {showAmount} from '../core/amounts';
-import {getEarningData} from '../core/lists';
+import {getEarningData, type Row} from '../core/lists';
 import {useUser} from '../core/session';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
+
+const withdrawal = (row: Row) => (
+  <HistoryRow
+    text={row.description}
+    rows={[
+      [dateAndTime(row), showAmount(row.amount)],
+      ['Old Balance:', showAmount(row.oldBl)],
+      ['New Balance:', showAmount(row.newBl)],
+    ]}
+  />
+);
 
 /** What the user has withdrawn at cash points. */
 export function CashPointTransactionHistoryScreen() {
@@ -14,20 +25,7 @@ export function CashPointTransactionHistoryScreen() {
   });
   return (
     <Page title="ক্যাশ পয়েন্ট থেকে উত্তোলন হিস্ট্রি" still>
-      <PagedList
-        list={list}
-        empty="এখনো কোনো উত্তোলন নেই"
-        row={row => (
-          <HistoryRow
-            text={row.description}
-            rows={[
-              [dateAndTime(row), showAmount(row.amount)],
-              ['Old Balance:', showAmount(row.oldBl)],
-              ['New Balance:', showAmount(row.newBl)],
-            ]}
-          />
-        )}
-      />
+      <PagedList list={list} row={withdrawal} empty="এখনো কোনো উত্তোলন নেই" />
     </Page>
   );
 }
