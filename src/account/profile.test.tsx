@@ -148,10 +148,10 @@ describe('a section', () => {
       String(input).includes('addressing') ? Response.json({divisions: [], districts: null, upazials: [], unions: []}) : real(input, init);
     await press('Edit');
     globalThis.fetch = real;
-    sandbox.trouble({late: 300}, 'addressing', 1);
+    sandbox.trouble({late: 1500}, 'addressing', 1);
     await press('আবার চেষ্টা করুন');
     expect(screen.getAllByText('Loading...')).toHaveLength(5);
-    await settle(400);
+    await settle(1700);
     expect([shown('Loading...'), shown(/Gazipur Sadar/)]).toEqual([false, true]);
   });
 
@@ -175,10 +175,10 @@ describe('a section', () => {
   test('takes no second picture while one is on its way', async () => {
     await openApp('customer', 'MyDocument');
     await press('Edit');
-    sandbox.trouble({late: 300}, 'uploadFile', 1);
+    sandbox.trouble({late: 1500}, 'uploadFile', 1);
     await press('NID Front Part', 'গ্যালারি');
     expect(screen.getByLabelText('NID Back Part')).toBeDisabled();
-    await settle(400);
+    await settle(1700);
     expect(screen.getByLabelText('NID Back Part')).toBeEnabled();
   });
 

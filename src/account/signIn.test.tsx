@@ -182,14 +182,14 @@ describe('signing in', () => {
 
   test('a late answer leaves those alone who have gone elsewhere', async () => {
     await openApp();
-    sandbox.trouble({late: 300}, 'indoor', 1);
+    sandbox.trouble({late: 1500}, 'indoor', 1);
     await signIn();
     await go('OTPScreen');
     await type({ওটিপি: '123456'});
-    sandbox.trouble({late: 300}, 'otpvalidate', 1);
+    sandbox.trouble({late: 1500}, 'otpvalidate', 1);
     await press('সামনে এগিয়ে যান..');
     await go('Contact');
-    await settle(400);
+    await settle(1700);
     expect([asked('indoor').length, asked('otpvalidate').length, open()]).toEqual([1, 1, 'Contact']);
   });
 

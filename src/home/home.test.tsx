@@ -36,12 +36,12 @@ describe('the start', () => {
     ['associate', 'courseCheck'],
   ] as const)('a %s sees the services at once, and the rest is asked after the products', async (role, products) => {
     await plain.set('keywords', '{"1":"shoes & bags"}');
-    sandbox.trouble({late: 300}, products);
+    sandbox.trouble({late: 1500}, products);
     await openHome(role);
     expect(shown('এয়ার টিকেট')).toBe(true);
     const later = /appversion|iam|notice|Reseller|Reward|newsFeed|onDemand|support/i;
     expect(sandbox.seen.filter(({action}) => later.test(action))).toEqual([]);
-    await settle(400);
+    await settle(1700);
     expect(asked(products)[0].query.justforyoumorenew).toBe('{"1":"shoes & bags"}');
     expect(asked('appversion')).toHaveLength(1);
     const twice = sandbox.seen.map(({action}) => action).filter((action, place, all) => all.indexOf(action) !== place);

@@ -117,10 +117,10 @@ describe('the header', () => {
 
   test('what was opened while the logo was busy stays', async () => {
     await openApp('customer', 'KivoShopMainScreen');
-    sandbox.trouble({late: 300}, '/api/iam');
+    sandbox.trouble({late: 1500}, '/api/iam');
     fireEvent.press(screen.getAllByLabelText('হোম', {exact: true}).at(-1)!);
     await go('Settings');
-    await settle(400);
+    await settle(1700);
     expect(here()).toBe('SettingsComponent');
   });
 

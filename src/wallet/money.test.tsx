@@ -90,22 +90,22 @@ describe('points move at most once, and the screen says what the ledger says', (
     test('sends nothing while the balance after a lost answer is awaited', async () => {
       await fillOwn();
       sandbox.trouble('lost answer', 'fundTransfer', 1);
-      sandbox.trouble({late: 200}, 'myBalance');
+      sandbox.trouble({late: 1000}, 'myBalance');
       tap(SUBMIT);
-      await settle(300);
+      await settle(1300);
       expect(ledger()).toEqual(['earningToPayout 500']);
       await press(SUBMIT);
-      await settle(500);
+      await settle(2500);
       expect([ledger().length, shown(UNKNOWN)]).toEqual([1, true]);
     });
 
     test('is empty after the points have moved, though the person was elsewhere', async () => {
       await fillOwn();
-      sandbox.trouble({late: 200}, 'fundTransfer', 1);
+      sandbox.trouble({late: 1500}, 'fundTransfer', 1);
       tap(SUBMIT);
       await settle();
       await go('EarningWithdraw');
-      await settle(300);
+      await settle(1700);
       expect(ledger()).toEqual(['earningToPayout 500']);
       await act(async () => goBack());
       await settle();

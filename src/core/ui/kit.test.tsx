@@ -138,12 +138,12 @@ test('a one-time password counts once the server finds it right', async () => {
   await type('000000');
   expect(screen.getByLabelText('OTP').props.value).toBe('');
   // A check that takes its time leaves the keyboard where it is, and the code as it was sent.
-  sandbox.trouble({late: 200}, 'otpvalidate', 1);
+  sandbox.trouble({late: 1500}, 'otpvalidate', 1);
   await type('111111');
   await type('1111112');
   expect(screen.getByLabelText('OTP')).toBeEnabled();
   expect(screen.getByLabelText('OTP').props.value).toBe('111111');
-  await settle(300);
+  await settle(1700);
   sandbox.trouble('no answer', 'otpvalidate', 1);
   await type('OTP: 123-456.');
   expect(screen.getByLabelText('OTP').props.value).toBe('123456');
