@@ -31,7 +31,7 @@ export type OtpPurposeCode =
 /** The code by which the main API server knows this phone; a one-time password only counts on the phone that asked. */
 export const deviceCode = () => plain.get('tokenid');
 /** The one under which the last password was asked for: the phone may get another one before it's typed in. */
-let askedUnder: Promise<string | null> | undefined;
+let askedUnder: string | null | undefined;
 
 export async function setOTP(code: string, mobile: string) {
   await setLocalStorageData('OTP', code);
@@ -43,9 +43,10 @@ export const getOTPmobile = () => getLocalStorageData('mobileNo');
 /** Has a one-time password sent. True when it's on its way, false when refused, nothing when there was no answer. */
 export async function smsapi(mobile: string, purpose: OtpPurposeCode, code?: string) {
   try {
-    askedUnder = deviceCode();
-    const query = {mobile, msg: purpose, reason: 'setotp', uniqueCode: await askedUnder, random: undefined};
+    const device = await deviceCode();
+    const query = {mobile, msg: purpose, reason: 'setotp', uniqueCode: device, random: undefined};
     if (!succeeded(await main('smsapiupdate', query))) return false;
+    askedUnder = device;
     if (code) await setOTP(code, mobile);
     return true;
   } catch {
@@ -54,7 +55,7 @@ export async function smsapi(mobile: string, purpose: OtpPurposeCode, code?: str
 }
 
 /** Asks the server whether the six digits are right; it's never decided on the phone. */
-export const checkOtp = async (otp: string) => main('other/otpvalidate', {otp, tokenid: await (askedUnder ?? deviceCode())});
+export const checkOtp = async (otp: string) => main('other/otpvalidate', {otp, tokenid: askedUnder ?? (await deviceCode())});
 
 /** The password as the servers know it. */
 export async function runCrypto(password: string) {

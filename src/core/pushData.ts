@@ -1,5 +1,5 @@
 import {tabsShut} from './introGate';
-import {isRoute, openRoute} from './openRoute';
+import {isRoute, navigation, openRoute} from './openRoute';
 import {currentUser} from './session';
 import {parse, plain} from './store';
 
@@ -38,6 +38,8 @@ export function routeOf(push: PushData) {
 
 const KEY = 'offlineNotification';
 let ready = false;
+/** Whether a route would open now: at the start, and before the intro videos, there are no tabs for it. */
+const tabsOpen = () => !tabsShut() && !!navigation.getRootState()?.routes.some(({name, state}) => name === 'Main' && state);
 
 /** The app stands: from now on a tapped notification opens at once. */
 export const acceptTaps = () => {
@@ -51,7 +53,7 @@ export function openNotification(push: PushData) {
 
 /** A tapped notification opens its screen, or waits until somebody is signed in, the tabs are open and the home screen shows. */
 export async function GoNotification(push: PushData) {
-  if (ready && currentUser() && !tabsShut()) {
+  if (ready && currentUser() && tabsOpen()) {
     await plain.remove(KEY);
     return openNotification(push);
   }

@@ -39,16 +39,19 @@ test('an answer that comes after the sign-out leaves no token behind', async () 
 
 test('a sign-out ends the calls that wait for their turn, whoever signs in next', async () => {
   await beMember('customer');
-  sandbox.trouble({late: 30}, 'myBalance', 1);
+  sandbox.trouble({late: 500}, 'myBalance', 1);
   const late = balanceLoad(1001);
   const waiting = second.post('/api/myBalance', {uid: 1001}, {sk: true, rt: true});
   await new Promise(resolve => setTimeout(resolve, 10));
   signOut();
   await beMember('associate');
+  // Nor does the next member wait for what the one before was answered.
+  expect(await balanceLoad(1002)).not.toBeNull();
+  expect(tokensSent()).toEqual(['rt-1001-0', 'rt-1002-0']);
   await expect(waiting).rejects.toThrow('Signed out');
   await late;
-  expect(tokensSent()).toEqual(['rt-1001-0']);
-  expect(await getLocalStorageData('token')).toBe('rt-1002-0');
+  expect(tokensSent()).toHaveLength(2);
+  expect(await getLocalStorageData('token')).toBe('rt-1002-1');
 });
 
 test('a spent token and a wrong key are refused', async () => {

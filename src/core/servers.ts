@@ -148,10 +148,14 @@ export const second = {
 };
 
 let turn: Promise<unknown> = Promise.resolve();
+let turnOf: string | null;
 
 /** One after another: each of these requests spends the token that the answer before it brought. A sign-out ends those that wait. */
 function inTurn<T>(request: () => Promise<T>) {
   const mark = signInMark();
+  // Whoever signs in next needn't wait for an answer to the one before.
+  if (turnOf !== mark) turn = Promise.resolve();
+  turnOf = mark;
   const mine = turn.then(() => {
     if (mark !== signInMark()) throw new Failure('no answer', 'Signed out');
     return request();

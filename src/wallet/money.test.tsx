@@ -5,7 +5,7 @@ import {goBack} from '../core/openRoute';
 import {currentUser} from '../core/session';
 
 const tap = (caption: string | RegExp) => fireEvent.press(screen.getAllByText(caption).at(-1)!);
-const typed = (label: string) => screen.getByLabelText(label).props.value;
+const typed = (label: string | RegExp) => screen.getByLabelText(label).props.value;
 const customer = () => sandbox.state.members[0];
 const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
 
@@ -132,10 +132,31 @@ describe('points move at most once, and the screen says what the ledger says', (
     await fill();
     await press('বন্ধ', TO_VOUCHER);
     expect(typed('পরিমাণ')).toBe('500');
+    // But not while it's on its way.
+    sandbox.trouble({late: 1500}, 'fundTransfer', 1);
+    await press(SUBMIT);
+    tap('YES');
+    await settle();
+    await press('বন্ধ', TO_VOUCHER);
+    expect(typed('পরিমাণ')).toBe('');
+    await settle(1700);
+    expect(ledger()).toEqual(['earningToPayout 500']);
+    await type({পরিমাণ: '300'});
     // The button's text; what lies beside the sheet has it as a label.
     tap('বন্ধ করুন');
     await press(TO_VOUCHER);
     expect(typed('পরিমাণ')).toBe('');
+  });
+
+  test('what was typed for one bank is kept for that one alone', async () => {
+    await openApp('customer', 'WithdrawBankScreen');
+    const label = /Account Number/i;
+    await press('Brac Bank Ltd');
+    fireEvent.changeText(screen.getByLabelText(label), '12345678');
+    await press('বন্ধ', 'City Bank');
+    expect(typed(label)).toBe('');
+    await press('বন্ধ', 'Brac Bank Ltd');
+    expect(typed(label)).toBe('12345678');
   });
 
   test('what the server refuses stays typed, with its reason', async () => {

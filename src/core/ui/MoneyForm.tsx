@@ -10,7 +10,7 @@ import {Form, useForm} from './Form';
 import {Page} from './Page';
 import {Sheet} from './Sheet';
 import {colors, space, type} from './tokens';
-import {useTransfer, type Transfer} from './transfer';
+import {isUnderWay, useTransfer, type Transfer} from './transfer';
 
 type Props = {
   way: Transfer;
@@ -30,7 +30,7 @@ export function MoneyForm({way, preset, draft, keep, onClose}: Props) {
   const {values, set, clear} = useForm<Record<string, string>>({...Object.fromEntries(way.fields.map(({name, value = ''}) => [name, value])), ...preset}, draft);
   const change = (changes: Partial<Record<string, string>>) => {
     set(changes);
-    keep?.({...draft, ...changes} as Record<string, string>);
+    keep?.({...values, ...changes} as Record<string, string>);
   };
   const empty = () => {
     clear();
@@ -80,7 +80,9 @@ const Held = ({pocket}: {pocket: Pocket}) => (
 /** A transfer's form in a sheet, which is open while there is one; it scrolls, since the keyboard leaves it little room. */
 export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?: Transfer; onClose: () => void}) {
   const inView = useIsFocused();
-  const [drafts] = useState(() => new Map<Transfer, Record<string, string> | undefined>());
+  const [drafts] = useState(() => new Map<string, Record<string, string> | undefined>());
+  // What is typed for one bank is no other's.
+  const mark = JSON.stringify([way?.title, preset]);
   // The history or the profile that a transfer leads to would open below the sheet.
   useEffect(() => {
     if (!inView) onClose();
@@ -88,7 +90,10 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
   return (
     <Sheet open={way !== undefined} onClose={onClose} title={way?.title}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-        {way ? <MoneyForm way={way} preset={preset} draft={drafts.get(way)} keep={draft => drafts.set(way, draft)} onClose={onClose} /> : null}
+        {way ? (
+          // What is on its way mustn't be offered again.
+          <MoneyForm way={way} preset={preset} draft={isUnderWay() ? undefined : drafts.get(mark)} keep={draft => drafts.set(mark, draft)} onClose={onClose} />
+        ) : null}
       </ScrollView>
     </Sheet>
   );

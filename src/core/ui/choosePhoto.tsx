@@ -1,11 +1,11 @@
 import {takePhoto} from '../photos';
 import {Button} from './Button';
-import {present} from './present';
+import {once, present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 
 /** Asks where a photo is to come from, and gets it; null when there's none. `suffix` follows the time in its name. */
-export async function choosePhoto(title: string, suffix?: string) {
+export const choosePhoto = once(async (title: string, suffix?: string) => {
   const from = await present<'camera' | 'gallery' | null>(close => (
     <Sheet open onClose={() => close(null)} title={title}>
       <Button caption="ক্যামেরা" onPress={() => close('camera')} />
@@ -13,4 +13,4 @@ export async function choosePhoto(title: string, suffix?: string) {
     </Sheet>
   ));
   return from && takePhoto(from, suffix, title).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
-}
+});

@@ -24,13 +24,13 @@ export const present = <Result,>(dialog: (close: (result: Result) => void) => Re
   });
 
 /** For what a press opens: nothing happens while that is on its way or still there. A slow phone gets pressed again. */
-export function once<Args extends unknown[]>(open: (...args: Args) => Promise<unknown>) {
+export function once<Args extends unknown[], Result>(open: (...args: Args) => Promise<Result>) {
   let busy = false;
   return async (...args: Args) => {
-    if (busy) return;
+    if (busy) return null;
     busy = true;
     try {
-      await open(...args);
+      return await open(...args);
     } finally {
       busy = false;
     }

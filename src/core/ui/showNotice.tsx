@@ -19,7 +19,7 @@ import {VideoFrame} from './VideoFrame';
 /** Shows a notice. It counts as read when it's closed, not when the back key puts it aside. */
 export async function showNotice(notice: InboxMessage) {
   const read = await present<boolean>(close => <Notice notice={notice} close={close} />);
-  if (read) await NoticeUpdate(notice.id);
+  if (read) void NoticeUpdate(notice.id);
 }
 
 /** The staff's composer names three screens that have become one. */

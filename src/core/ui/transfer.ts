@@ -64,6 +64,7 @@ type Attempt = {left: boolean; sent: boolean};
 
 /** The attempt under way. There's one at a time in the whole app: leaving a form and opening it again must not pay twice. */
 const underWay = shared<Attempt | null>(null);
+export const isUnderWay = () => underWay.get() !== null;
 const finish = (attempt: Attempt) => underWay.get() === attempt && underWay.set(null);
 
 const spent = (failure: unknown) => failure instanceof Failure && failure.status === 406;
@@ -82,6 +83,7 @@ async function tellUnknown(from: Pocket | undefined, user: UserRecord, before?: 
     return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি পৌঁছেছে কি না তা জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
   }
   const now = await askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined));
+  if (currentUser()?.id !== user.id) return;
   if (now === 'spent') return signInAgain();
   const text = [
     'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি সম্পন্ন হয়েছে কি না তা জানা যায়নি। আবার চেষ্টা করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।',

@@ -41,6 +41,7 @@ export function useNoticeBoard(board: Board, {enabled = true, audience}: {enable
     }, [board, notice]),
   );
   const open = async () => {
+    if (busy) return;
     const {data: newest = notice} = await reload();
     // Another one opens by itself.
     if (newest && String(newest.id) === String(notice?.id)) await show(board, newest);
