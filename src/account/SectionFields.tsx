@@ -34,12 +34,15 @@ function Row({name, label, icon, kind, shows, user, values}: Section['fields'][n
   );
 }
 
+/** A picture on its way to the server. */
+export type GoingUp = {photo: Photo; side?: 'front' | 'back'};
+
 type InputsProps = {
   section: Section;
   set: (changes: Values) => void;
   /** A picture goes up at once, one at a time. */
   send: (photo: Photo, side: 'front' | 'back') => void;
-  sending: boolean;
+  sending: GoingUp | null;
 } & ShownProps;
 
 /** The table's inputs, with what can't be changed between them. Several choices are stored as one text. */
@@ -51,12 +54,15 @@ export function Inputs({section: {fields, Inputs: Special}, user, values, set, s
     const value = values[name] ?? '';
     // A server may store digits as a number.
     const entered = kind === 'choices' ? String(value).split(/,+/).filter(Boolean) : kind === 'date' ? value : String(value);
+    const side = name === 'nidFront' ? 'front' : 'back';
     const change = ({[name]: changed}: Values) => {
-      if (changed?.uri) send(changed, name === 'nidFront' ? 'front' : 'back');
+      if (changed?.uri) send(changed, side);
       else set({[name]: Array.isArray(changed) ? changed.join(',') : changed});
     };
-    const picture = kind === 'photo' && {stored: value && fileAddress('nid', value), disabled: sending};
-    return <Form key={name} fields={[{...field, ...picture}]} values={{[name]: entered}} set={change} />;
+    if (kind !== 'photo') return <Form key={name} fields={[field]} values={{[name]: entered}} set={change} />;
+    const mine = sending?.side === side;
+    const picture = {stored: value && fileAddress('nid', value), disabled: !!sending, busy: mine};
+    return <Form key={name} fields={[{...field, ...picture}]} values={{[name]: mine ? sending!.photo : null}} set={change} />;
   });
 }
 

@@ -17,7 +17,7 @@ import {refreshUser} from '../core/user';
 import {Complete} from './Complete';
 import {isVerified, ProfileHead} from './ProfileHead';
 import {sendPicture, type SaveAnswer} from './requests';
-import {Inputs, Rows} from './SectionFields';
+import {Inputs, Rows, type GoingUp} from './SectionFields';
 import {sections, type Section, type Values} from './sections';
 
 const order = Object.keys(sections) as ProfileSection[];
@@ -55,8 +55,10 @@ export const sectionScreen = (name: ProfileSection) =>
       setChanges(null);
       toast.done(section.saved);
     });
+    const [goingUp, setGoingUp] = useState<GoingUp | null>(null);
     const [send, sending] = useAction(async (photo: Photo, side?: 'front' | 'back') => {
-      await keep(await sendPicture(photo, user.id, side));
+      setGoingUp({photo, side});
+      await sendPicture(photo, user.id, side).then(keep).finally(() => setGoingUp(null));
       toast.done(side ? 'Edited your documents.' : 'Edited your Profile Picture.');
     });
     const changePicture = async () => {
@@ -81,7 +83,7 @@ export const sectionScreen = (name: ProfileSection) =>
               ) : null}
             </View>
             {changes ? (
-              <Inputs section={section} user={user} values={values} set={more => setChanges(old => old && {...old, ...more})} send={send} sending={sending} />
+              <Inputs section={section} user={user} values={values} set={more => setChanges(old => old && {...old, ...more})} send={send} sending={goingUp} />
             ) : (
               <Rows section={section} user={user} values={values} />
             )}

@@ -48,7 +48,8 @@ export function placeOf(name: string, view: string[] = []) {
   const holding = places.filter(place => place.names.has(name));
   const around = holding.filter(place => place.path.every((step, depth) => view[depth] === step));
   const own = holding.find(({status}) => status === Number(currentUser()?.status));
-  const place = around.sort((one, other) => other.path.length - one.path.length)[0] ?? own ?? holding[0];
+  const innermost = around.sort((one, other) => other.path.length - one.path.length)[0];
+  const place = innermost?.path.length ? innermost : own ?? innermost ?? holding[0];
   if (!place) return null;
   // A route that is a navigator itself opens on its first screen.
   const inner = places.find(({path}) => path.length === place.path.length + 1 && path.at(-1) === name && place.path.every((step, depth) => path[depth] === step));

@@ -85,6 +85,19 @@ export async function signIn(record: UserRecord, token: string) {
   dispatch({type: 'LOGIN', token: String(token), users, pmn});
 }
 
+let returning = false;
+/** Signs out somebody who has to sign in again, and leads there. */
+export const signInAgain = () => {
+  returning = true;
+  signOut();
+};
+/** Whether the guest's app begins with the sign-in, this once. */
+export function beginsWithSignIn() {
+  const begins = returning;
+  returning = false;
+  return begins;
+}
+
 /** Switches to the guest's app at once; the phone forgets the user meanwhile. */
 export function signOut() {
   leaving = removeAllLocalStorageData();

@@ -1,7 +1,7 @@
 import {tell} from './ui/ask';
 import {toast} from './ui/toast';
 import {Failure, otherwise, second} from './servers';
-import {currentUser, keepUser, signOut, SUSPENDED, type UserRecord, type UserStatus} from './session';
+import {currentUser, keepUser, signInAgain, signOut, SUSPENDED, type UserRecord, type UserStatus} from './session';
 
 const askUser = (userId: number) => second.post<{user?: UserRecord; rft?: string} | null>('/api/iam', {userId}, {sk: true, rt: true});
 
@@ -45,7 +45,10 @@ export async function refreshUser() {
   if (currentUser()?.id !== id) return null;
   if (!user || Number(user.status) === SUSPENDED) {
     if (user) signOutSuspended();
-    else signOut();
+    else {
+      toast.warn('আপনার লগইনের মেয়াদ শেষ হয়ে গেছে। আবার লগইন করুন।');
+      signInAgain();
+    }
     return null;
   }
   await keepUser(user);

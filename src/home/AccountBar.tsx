@@ -38,6 +38,6 @@ export function AccountBar() {
 
 const styles = StyleSheet.create({
   band: {alignItems: 'center', gap: space.s, padding: space.m, backgroundColor: colors.border},
-  button: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l, borderRadius: radius.l},
+  button: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.s, paddingHorizontal: space.l, borderRadius: radius.l},
   text: {flexShrink: 1, fontWeight: '600', color: colors.white},
 });

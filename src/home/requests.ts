@@ -79,7 +79,8 @@ export type FaqEntry = {id: number; question: string; answer: string};
 
 export async function getFaqs() {
   const answer = await main<{faqs?: FaqEntry[]} | null>('other?FaqData=1', {token: await getLocalStorageData('token')});
-  return answer?.faqs ?? [];
+  if (!answer) throw new Error('No questions');
+  return answer.faqs ?? [];
 }
 
 /** A video that opens the tabs once it's watched; `time` is its length. */

@@ -4,7 +4,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {dial, openLink, writeMail} from '../core/device/links';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
-import type {IconName, TextKind} from '../core/ui/Field';
+import {isMobile, type IconName, type TextKind} from '../core/ui/Field';
 import {Form, useForm} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
@@ -18,7 +18,7 @@ const empty = {name: '', mobile: '', email: '', subject: '', message: ''};
 const written = (text: string) => text.trim() !== '';
 const fields: {name: keyof typeof empty; label: string; hint: string; rule: (text: string) => boolean; kind?: TextKind}[] = [
   {name: 'name', label: 'Name', hint: 'Please enter name', rule: written},
-  {name: 'mobile', label: 'Mobile', hint: 'Please enter mobile', rule: text => /^01\d{9}$/.test(text), kind: 'phone'},
+  {name: 'mobile', label: 'Mobile', hint: 'Please enter mobile', rule: isMobile, kind: 'phone'},
   {name: 'email', label: 'Email', hint: 'Please enter Email', rule: text => /^\S+@\S+\.\S+$/.test(text.trim()), kind: 'email'},
   {name: 'subject', label: 'Subject', hint: 'Please enter subject', rule: written},
   {name: 'message', label: 'Message', hint: 'Please enter message', rule: written, kind: 'long'},

@@ -3,9 +3,10 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {memo, useEffect, useRef} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {chatSignOut} from '../core/chat';
-import {navigation} from '../core/openRoute';
+import {navigation, openRoute} from '../core/openRoute';
 import {acceptTaps} from '../core/pushData';
 import {queryClient} from '../core/queries';
+import {beginsWithSignIn} from '../core/session';
 import {DialogHost} from '../core/ui/present';
 import {ToastHost} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
@@ -24,8 +25,10 @@ export const Main = memo(function Main({guest}: {guest: boolean}) {
   // Signing in and out starts on the first screen: what was open is nobody else's business.
   const before = useRef(guest);
   useEffect(() => {
-    if (before.current !== guest) navigation.resetRoot({routes: [{name: 'Main'}]});
+    if (before.current === guest) return;
     before.current = guest;
+    navigation.resetRoot({routes: [{name: 'Main'}]});
+    if (beginsWithSignIn() && guest) openRoute('SignIn');
   }, [guest]);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -137,6 +137,7 @@ test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, 
 const rules: [name: string, open: Parameters<typeof go>, rest: Record<string, string>, cases: [typed: Record<string, string>, says: string | null][]][] = [
   ['to bKash', ['EarningWithdrawFrombKashScreen'], {'বিকাশ নাম্বার লিখুন*': '01711000000'}, [
     [{'বিকাশ নাম্বার লিখুন*': '0171100000', 'পরিমান*': '500'}, 'আপনার বিকাশ নাম্বারটি সঠিক নয়।'],
+    [{'বিকাশ নাম্বার লিখুন*': '017110000001', 'পরিমান*': '500'}, 'আপনার বিকাশ নাম্বারটি সঠিক নয়।'],
     [{'পরিমান*': '6000'}, 'অপর্যাপ্ত ব্যালেন্স।'],
     [{'পরিমান*': '249.99'}, 'সর্বনিম্ন 250 টাকা উত্তোলন করতে পারবেন।'],
     [{'পরিমান*': ''}, 'সর্বনিম্ন 250 টাকা উত্তোলন করতে পারবেন।'],

@@ -1,5 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {asked, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
 import {goBack} from '../core/openRoute';
 import {currentUser} from '../core/session';
@@ -137,7 +137,9 @@ describe('points move at most once, and the screen says what the ledger says', (
     await press(SUBMIT);
     tap('YES');
     await settle();
-    await press('বন্ধ', TO_VOUCHER);
+    expect(screen.queryByLabelText('বন্ধ')).toBeNull();
+    tap('বন্ধ করুন');
+    await press(TO_VOUCHER);
     expect(typed('পরিমাণ')).toBe('');
     await settle(1700);
     expect(ledger()).toEqual(['earningToPayout 500']);
@@ -180,7 +182,8 @@ describe('points move at most once, and the screen says what the ledger says', (
     await press('পরে', SUBMIT);
     expect([shown(SIGN_IN), ledger().length]).toEqual([true, 1]);
     await press('লগইন করুন');
-    expect(currentUser()).toBeNull();
+    await settle();
+    expect([currentUser(), here()]).toEqual([null, 'SignInScreen']);
   });
 
   test('a request that the network repeats by itself', async () => {
@@ -192,6 +195,12 @@ describe('points move at most once, and the screen says what the ledger says', (
     };
     await press(SUBMIT, 'YES');
     expect([ledger(), shown(DONE)]).toEqual([['earningToPayout 500'], false]);
+  });
+
+  test('an amount that is badly written is called that, and not too low or too high', async () => {
+    await fill('5,000');
+    await press(SUBMIT);
+    expect(shown('সঠিক পরিমাণ লিখুন।')).toBe(true);
   });
 
   test.each([

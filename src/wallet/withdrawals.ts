@@ -1,4 +1,5 @@
 import {moveByDevice, moveByToken} from '../core/points';
+import {isMobile} from '../core/ui/Field';
 import type {Checks} from '../core/ui/Form';
 import {showReceipt} from '../core/ui/Receipt';
 import {toast} from '../core/ui/toast';
@@ -20,7 +21,8 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
     notes: ['নোট:', leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* উত্তোলন সফল হওয়ার সময় 3 থেকে 5 কার্য দিবস।', '* 2% চার্জ প্রযোজ্য*'],
     limits: `earning_withdraw_${brand}`,
     checks: ({number}, {amount, balance, limit, message}) => [
-      [number.length >= 11, message[4]],
+      // What goes to a number that nobody has is gone.
+      [isMobile(number), message[4]],
       [balance > amount, message[3]],
       [amount <= limit[0], message[2]],
       [amount >= limit[1], message[1]],
@@ -140,7 +142,7 @@ export const toCashPoint = transfer({
     [typed.paymentMethod !== '', 'পেমেন্ট মেথড নির্বাচন করুন।'],
     typed.paymentMethod === 'bank'
       ? [Boolean(typed.bankName && typed.branchName && typed.accountName && typed.accountNumber), 'আপনার ব্যাংকের তথ্য লিখুন।']
-      : [typed.paymentNumber !== '', 'আপনার পেমেন্ট নাম্বার লিখুন।'],
+      : [typed.paymentMethod === 'rocket' ? typed.paymentNumber !== '' : isMobile(typed.paymentNumber), 'আপনার পেমেন্ট নাম্বার লিখুন।'],
   ],
   otp: 'cash_out',
   question: {title: 'Fund Transfer', text: 'Are you sure want to transfer your fund?'},

@@ -41,6 +41,9 @@ const mobileNumber = (text: string) => plainNumber(text).replace(/\D/g, '').repl
 
 const cleaned: Partial<Record<TextKind, (text: string) => string>> = {digits: plainNumber, amount: plainNumber, pin: plainNumber, phone: mobileNumber};
 
+/** Whether it's a whole mobile number of the country. */
+export const isMobile = (text: string) => /^01\d{9}$/.test(text);
+
 export type FieldProps = {
   label: string;
   value: string;

@@ -18,7 +18,7 @@ export type FormField<Values> = Common<keyof Values & string> &
     | ({kind?: TextKind; rule?: (value: string, values: Values) => boolean} & Pick<FieldProps, 'maxLength' | 'verdict' | 'onLeave' | 'quietLabel'>)
     | {kind: 'choice' | 'choices'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[])}
     | {kind: 'date'; until?: Date; from?: Date}
-    | {kind: 'photo'; stored?: string; suffix?: string}
+    | {kind: 'photo'; stored?: string; suffix?: string; busy?: boolean}
   );
 
 /** What has been entered into a form, on top of what was `begun` before. It stays until `clear`, which belongs after success. */
@@ -44,7 +44,7 @@ export const Form = <Values extends Record<string, any>>({fields, values, set}: 
       case 'date':
         return <DateField key={field.name} {...common} until={field.until} from={field.from} />;
       case 'photo':
-        return <PhotoField key={field.name} {...common} value={common.value as Photo | null} stored={field.stored} suffix={field.suffix} />;
+        return <PhotoField key={field.name} {...common} value={common.value as Photo | null} stored={field.stored} suffix={field.suffix} busy={field.busy} />;
       default:
         return <Field key={field.name} {...common} kind={field.kind} rule={field.rule && (value => field.rule!(value, values))} />;
     }

@@ -9,8 +9,9 @@ import {Card} from './Card';
 import {Form, useForm} from './Form';
 import {Page} from './Page';
 import {Sheet} from './Sheet';
+import {toast} from './toast';
 import {colors, space, type} from './tokens';
-import {isUnderWay, useTransfer, type Transfer} from './transfer';
+import {isSent, useTransfer, type Transfer} from './transfer';
 
 type Props = {
   way: Transfer;
@@ -47,6 +48,7 @@ export function MoneyForm({way, preset, draft, keep, onClose}: Props) {
     way.next?.();
   };
   const close = () => {
+    if (isSent()) toast.warn('অনুরোধটি পাঠানো হয়েছে। ফলাফল জানা গেলে এখানেই জানানো হবে।');
     empty();
     (onClose ?? goBack)();
   };
@@ -80,6 +82,7 @@ const Held = ({pocket}: {pocket: Pocket}) => (
 /** A transfer's form in a sheet, which is open while there is one; it scrolls, since the keyboard leaves it little room. */
 export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?: Transfer; onClose: () => void}) {
   const inView = useIsFocused();
+  const {busy} = useTransfer();
   const [drafts] = useState(() => new Map<string, Record<string, string> | undefined>());
   // What is typed for one bank is no other's.
   const mark = JSON.stringify([way?.title, preset]);
@@ -88,11 +91,12 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
     if (!inView) onClose();
   }, [inView, onClose]);
   return (
-    <Sheet open={way !== undefined} onClose={onClose} title={way?.title}>
+    // A second tap on a dialog's button lands beside the sheet, and mustn't close it.
+    <Sheet open={way !== undefined} stays={busy} onClose={onClose} title={way?.title}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
         {way ? (
           // What is on its way mustn't be offered again.
-          <MoneyForm way={way} preset={preset} draft={isUnderWay() ? undefined : drafts.get(mark)} keep={draft => drafts.set(mark, draft)} onClose={onClose} />
+          <MoneyForm way={way} preset={preset} draft={busy ? undefined : drafts.get(mark)} keep={draft => drafts.set(mark, draft)} onClose={onClose} />
         ) : null}
       </ScrollView>
     </Sheet>

@@ -12,12 +12,14 @@ type Props = {
   stored?: string;
   /** Behind the time in the file's name. */
   suffix?: string;
-  /** While it's being sent: takes no other photo, and shows that. */
+  /** Takes no other photo. */
   disabled?: boolean;
+  /** While it's being sent. */
+  busy?: boolean;
 };
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
-export function PhotoField({label, value, onChange, stored, suffix, disabled}: Props) {
+export function PhotoField({label, value, onChange, stored, suffix, disabled, busy}: Props) {
   const choose = async () => {
     const photo = await choosePhoto(label, suffix);
     if (photo) onChange(photo);
@@ -26,9 +28,9 @@ export function PhotoField({label, value, onChange, stored, suffix, disabled}: P
   return (
     <View style={styles.field}>
       <Text style={type.quiet}>{label}</Text>
-      <Pressable role="button" aria-label={label} aria-busy={disabled} disabled={disabled} onPress={choose} style={styles.frame}>
-        {uri ? <Image source={{uri}} resizeMode="contain" style={[styles.picture, disabled && styles.faded]} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
-        {disabled ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
+      <Pressable role="button" aria-label={label} aria-busy={busy} disabled={disabled} onPress={choose} style={styles.frame}>
+        {uri ? <Image source={{uri}} resizeMode="contain" style={[styles.picture, busy && styles.faded]} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
+        {busy ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
       </Pressable>
     </View>
   );

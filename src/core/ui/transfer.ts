@@ -7,7 +7,7 @@ import type {OtpPurposeCode} from '../otp';
 import {askPoints, keepPoints, pockets, type MoneyAnswer, type Pocket} from '../points';
 import {queryClient} from '../queries';
 import {Failure, succeeded} from '../servers';
-import {currentUser, signOut, type UserRecord} from '../session';
+import {currentUser, signInAgain, type UserRecord} from '../session';
 import {shared} from '../shared';
 import {ask, tell} from './ask';
 import {confirmByOtp} from './confirmByOtp';
@@ -64,15 +64,16 @@ type Attempt = {left: boolean; sent: boolean};
 
 /** The attempt under way. There's one at a time in the whole app: leaving a form and opening it again must not pay twice. */
 const underWay = shared<Attempt | null>(null);
-export const isUnderWay = () => underWay.get() !== null;
+/** Whether it has gone out already, so that leaving the form doesn't stop it. */
+export const isSent = () => underWay.get()?.sent === true;
 const finish = (attempt: Attempt) => underWay.get() === attempt && underWay.set(null);
 
 const spent = (failure: unknown) => failure instanceof Failure && failure.status === 406;
 
 /** The server doesn't know the phone's token any more, perhaps because the answer with the next one was lost. */
-async function signInAgain() {
+async function offerSignIn() {
   const text = 'আপনার লগইনের মেয়াদ শেষ হয়ে গেছে। আবার লগইন করে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।';
-  if (await ask({title: 'আবার লগইন করুন', text, yes: 'লগইন করুন', no: 'পরে'})) signOut();
+  if (await ask({title: 'আবার লগইন করুন', text, yes: 'লগইন করুন', no: 'পরে'})) signInAgain();
 }
 
 /** Nobody knows whether the points moved: says so, with the balance before and now, and leads to the history. */
@@ -84,7 +85,7 @@ async function tellUnknown(from: Pocket | undefined, user: UserRecord, before?: 
   }
   const now = await askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined));
   if (currentUser()?.id !== user.id) return;
-  if (now === 'spent') return signInAgain();
+  if (now === 'spent') return offerSignIn();
   const text = [
     'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি সম্পন্ন হয়েছে কি না তা জানা যায়নি। আবার চেষ্টা করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।',
     ...(before === undefined ? [] : [`আগের ব্যালেন্স: ${showAmount(before)}`]),
@@ -123,6 +124,8 @@ async function run(way: Transfer, texts: Record<string, string>, attempt: Attemp
 
   // What isn't written as a plain amount counts as nothing.
   const amount = readAmount(typed.amount) ?? Math.min(Number(typed.amount), 0);
+  // The form's own reasons would be untrue of "5,000" or "1e3".
+  if (typed.amount && !(amount > 0) && !(Number(typed.amount) <= 0)) throw new Refusal('সঠিক পরিমাণ লিখুন।');
   const facts: Facts = {user, amount, balance: balance ?? 0, limit: limit?.map(Number) ?? [], message: message ?? []};
   const failed = [...way.checks(typed, facts), [amount > 0, undefined] as const].find(([passes]) => !passes);
   if (failed) throw new Refusal(failed[1] ?? 'সঠিক পরিমাণ লিখুন।');
@@ -186,7 +189,7 @@ export function useTransfer() {
       await run(way, texts, attempt, after);
     } catch (problem) {
       if (attempt.left && !attempt.sent) return;
-      if (spent(problem)) await signInAgain();
+      if (spent(problem)) await offerSignIn();
       else tellProblem(problem);
     } finally {
       finish(attempt);
