@@ -103,10 +103,10 @@ async function mountedRows({open}: Site) {
 const build = (folder: string, platform: string, output: string) =>
   void execSync(`npx expo export -p ${platform} --output-dir ${resolve(output)}`, {cwd: folder, stdio: 'ignore'});
 
-/** The size of a build's first bundle, as it is and packed for the way. */
+/** The size of a build's main bundle, as it is and packed for the way. */
 function size(output: string) {
   const folder = `${output}/_expo/static/js/${output.endsWith('android') ? 'android' : 'web'}`;
-  const code = readFileSync(`${folder}/${readdirSync(folder).find(name => name.startsWith('index-'))}`);
+  const [code] = readdirSync(folder).map(name => readFileSync(`${folder}/${name}`)).sort((one, other) => other.length - one.length);
   return `${Math.round(code.length / 1024)} KB, ${Math.round(gzipSync(code).length / 1024)} KB packed`;
 }
 
