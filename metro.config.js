@@ -1,5 +1,9 @@
 const {getDefaultConfig} = require('expo/metro-config');
 
+// React Native's own fetch tells when an answer breaks off, and sends photos without reading them into memory.
+// Expo's takes half an answer for a whole one.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')).sort();
 
 module.exports = {
