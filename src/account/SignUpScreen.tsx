@@ -56,8 +56,8 @@ export function SignUpScreen() {
       toast.warn('প্রথমে আপনার মোবাইল নাম্বার যাচাই করুন।');
       return openRoute('OTPSignUpScreen');
     }
-    // On a phone the tap on the button comes before the field is left. A check that fails holds nothing up.
-    if (judged?.id !== bussinessNumber) await judge(bussinessNumber).catch(() => {});
+    // On a phone the tap on the button comes before the field is left. The check holds nothing up.
+    if (judged?.id !== bussinessNumber) void judge(bussinessNumber).catch(() => {});
     const answer = await register({number, password, userName: username, referer}).catch(failure => {
       if (!(failure instanceof Failure && failure.kind === 'no answer')) throw failure;
       toast.warn('সার্ভার থেকে উত্তর আসেনি। আপনার একাউন্ট তৈরি হয়ে থাকতে পারে, তাই আগে লগইন করে দেখুন।');

@@ -32,8 +32,12 @@ function PinStep({entrant}: {entrant: Entrant}) {
   const [gone, setGone] = useState<number>();
   const view = gone ?? (status.failed ? undefined : status.data);
   const [pin, setPin] = useState('');
+  const [refused, setRefused] = useState<string>();
   const [send, busy] = useAction(async () => {
-    if (view === ENTER) return (await agreed(await postPin('securitypincheck', entrant, {securitypin: pin}))) && signIn(user, token);
+    if (view === ENTER) {
+      if (await agreed(await postPin('securitypincheck', entrant, {securitypin: pin}))) return signIn(user, token);
+      return setRefused(pin);
+    }
     if (pin.length < 4) return refuse('৪ ডিজিটের পিন সেট করুন');
     const [pin1, pin2, pin3, pin4] = pin;
     if (await agreed(await postPin('setsecuritypin', entrant, {pin1, pin2, pin3, pin4}), 'সফল হয়েছে')) await status.reload();
@@ -53,7 +57,7 @@ function PinStep({entrant}: {entrant: Entrant}) {
       <Text style={[type.title, styles.text, styles.lead]}>
         {entering ? 'আপনার ৪ ডিজিটের গোপন পিন টি লিখুন' : 'আপনার একাউন্ট এর নিরাপত্তার স্বার্থে ৪ ডিজিটের একটি গোপন পিন সেট করুন'}
       </Text>
-      <DigitBoxes label="পিন" length={4} value={pin} onChange={setPin} secret />
+      <DigitBoxes label="পিন" length={4} value={pin} onChange={setPin} secret refused={pin !== '' && pin === refused} />
       <Text style={[type.quiet, styles.text, styles.note]}>(পিন নম্বরটি নিজের কাছে সংরক্ষন করুন এবং কারো সাথে শেয়ার করা থেকে বিরত থাকুন)</Text>
       <Button caption={entering ? 'প্রবেশ করুন' : 'পিন সেট করুন'} busy={busy} onPress={send} style={styles.button} />
       {entering ? (

@@ -48,10 +48,12 @@ test('a one-time password remembers its number only when it was sent', async () 
 });
 
 test('a one-time password counts, though the phone has got another code since', async () => {
-  await plain.set('tokenid', 'first');
-  await smsapi('01711111111', 'cash_out');
-  await plain.set('tokenid', 'second');
-  expect(await checkOtp('123456')).toMatchObject({success: 1});
+  for (const code of [null, 'first']) {
+    if (code) await plain.set('tokenid', code);
+    await smsapi('01711111111', 'cash_out');
+    await plain.set('tokenid', 'second');
+    expect(await checkOtp('123456')).toMatchObject({success: 1});
+  }
 });
 
 test('payments and recharges carry what their scripts want', async () => {

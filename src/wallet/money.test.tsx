@@ -1,8 +1,8 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
 import {goBack} from '../core/openRoute';
-import {currentUser} from '../core/session';
+import {currentUser, signOut} from '../core/session';
 
 const tap = (caption: string | RegExp) => fireEvent.press(screen.getAllByText(caption).at(-1)!);
 const typed = (label: string | RegExp) => screen.getByLabelText(label).props.value;
@@ -148,6 +148,21 @@ describe('points move at most once, and the screen says what the ledger says', (
     tap('বন্ধ করুন');
     await press(TO_VOUCHER);
     expect(typed('পরিমাণ')).toBe('');
+  });
+
+  test('what a former member has sent holds up nobody else', async () => {
+    await fill();
+    sandbox.trouble({late: 2500}, 'fundTransfer', 1);
+    await press(SUBMIT);
+    tap('YES');
+    await settle();
+    act(signOut);
+    await act(() => beMember('associate'));
+    await settle();
+    await go('BalanceEarningToMoveVoucherScreen');
+    expect(screen.getByLabelText('পরিমাণ')).toBeEnabled();
+    await settle(2700);
+    expect([ledger(), shown(DONE), shown(UNKNOWN)]).toEqual([['earningToPayout 500'], false, false]);
   });
 
   test('what was typed for one bank is kept for that one alone', async () => {

@@ -142,7 +142,8 @@ export const toCashPoint = transfer({
     [typed.paymentMethod !== '', 'পেমেন্ট মেথড নির্বাচন করুন।'],
     typed.paymentMethod === 'bank'
       ? [Boolean(typed.bankName && typed.branchName && typed.accountName && typed.accountNumber), 'আপনার ব্যাংকের তথ্য লিখুন।']
-      : [typed.paymentMethod === 'rocket' ? typed.paymentNumber !== '' : isMobile(typed.paymentNumber), 'আপনার পেমেন্ট নাম্বার লিখুন।'],
+      : // Rocket adds a digit of its own to the mobile number.
+        [isMobile(typed.paymentMethod === 'rocket' ? typed.paymentNumber.slice(0, 11) : typed.paymentNumber) && typed.paymentNumber.length <= 12, 'আপনার পেমেন্ট নাম্বার লিখুন।'],
   ],
   otp: 'cash_out',
   question: {title: 'Fund Transfer', text: 'Are you sure want to transfer your fund?'},

@@ -11,12 +11,14 @@ type Props = {
   /** Called once all digits are there. */
   onFull?: (digits: string) => void;
   secret?: boolean;
+  /** The code was wrong: the next digit begins another one. */
+  refused?: boolean;
   /** Takes no digit meanwhile; the keyboard stays. */
   disabled?: boolean;
 };
 
 /** A code, one box for each digit. One input lies over them, so that pasting and the phone's own filling work. */
-export function DigitBoxes({label, length, value, onChange, onFull, secret, disabled}: Props) {
+export function DigitBoxes({label, length, value, onChange, onFull, secret, refused, disabled}: Props) {
   const input = useRef<TextInput>(null);
   const empty = value === '';
   useEffect(() => {
@@ -25,14 +27,16 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, disa
     return () => clearTimeout(opened);
   }, [empty]);
 
-  // The last full code: on a slow phone it may still stand in the input when the next one has been begun.
-  const full = useRef(value);
+  // On a slow phone a refused code may still stand in the input when the next one has been begun.
+  const wrong = useRef('');
+  useEffect(() => {
+    if (refused) wrong.current = value;
+  }, [refused, value]);
   const typed = (text: string) => {
     if (disabled) return;
     const entered = plainNumber(text);
-    const onto = full.current.length === length && entered.length > length && entered.startsWith(full.current);
+    const onto = wrong.current !== '' && entered.length > length && entered.startsWith(wrong.current);
     const digits = entered.slice(onto ? length : 0).replace(/\D/g, '').slice(0, length);
-    if (digits.length === length) full.current = digits;
     onChange(digits);
     if (digits.length === length && digits !== value) onFull?.(digits);
   };

@@ -4,13 +4,17 @@ import {once, present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 
-/** Asks where a photo is to come from, and gets it; null when there's none. `suffix` follows the time in its name. */
-export const choosePhoto = once(async (title: string, suffix?: string) => {
-  const from = await present<'camera' | 'gallery' | null>(close => (
+const whereFrom = once((title: string) =>
+  present<'camera' | 'gallery' | null>(close => (
     <Sheet open onClose={() => close(null)} title={title}>
       <Button caption="ক্যামেরা" onPress={() => close('camera')} />
       <Button caption="গ্যালারি" onPress={() => close('gallery')} />
     </Sheet>
-  ));
+  )),
+);
+
+/** Asks where a photo is to come from, and gets it; null when there's none. `suffix` follows the time in its name. */
+export async function choosePhoto(title: string, suffix?: string) {
+  const from = await whereFrom(title);
   return from && takePhoto(from, suffix, title).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
-});
+}

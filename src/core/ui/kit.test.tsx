@@ -10,6 +10,7 @@ import {main} from '../servers';
 import {plain} from '../store';
 import {Button} from './Button';
 import {confirmByOtp} from './confirmByOtp';
+import {DigitBoxes} from './DigitBoxes';
 import {Field} from './Field';
 import {GatewayResult} from './GatewayResult';
 import {PagedList, usePagedList} from './List';
@@ -153,6 +154,16 @@ test('a one-time password counts once the server finds it right', async () => {
   await settle();
   fireEvent.press(screen.getByLabelText('বন্ধ'));
   expect(await left).toBe(false);
+});
+
+test('a digit too many leaves a code as it is, but begins another one after a wrong one', async () => {
+  const typed = jest.fn();
+  for (const refused of [false, true]) {
+    await draw(<DigitBoxes label="Code" length={4} value="1234" onChange={typed} refused={refused} />);
+    fireEvent.changeText(screen.getByLabelText('Code'), '12345');
+    screen.unmount();
+  }
+  expect(typed.mock.calls.flat()).toEqual(['1234', '5']);
 });
 
 test('a payment page tells its outcome once, and only on a known host', async () => {

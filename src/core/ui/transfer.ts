@@ -60,12 +60,14 @@ export type Transfer<Name extends string = any, Found = any> = {
 /** For the compiler: takes the names of the typed texts from the fields. */
 export const transfer = <Name extends string, Found>(record: Transfer<Name, Found>) => record;
 
-type Attempt = {left: boolean; sent: boolean};
+type Attempt = {by?: number; left: boolean; sent: boolean};
 
 /** The attempt under way. There's one at a time in the whole app: leaving a form and opening it again must not pay twice. */
 const underWay = shared<Attempt | null>(null);
+/** The signed-in member's own; a former member's holds nobody up. */
+const own = (attempt: Attempt | null) => (attempt?.by === currentUser()?.id ? attempt : null);
 /** Whether it has gone out already, so that leaving the form doesn't stop it. */
-export const isSent = () => underWay.get()?.sent === true;
+export const isSent = () => own(underWay.get())?.sent === true;
 const finish = (attempt: Attempt) => underWay.get() === attempt && underWay.set(null);
 
 const spent = (failure: unknown) => failure instanceof Failure && failure.status === 406;
@@ -167,7 +169,7 @@ async function run(way: Transfer, texts: Record<string, string>, attempt: Attemp
  * wherever the person is by then.
  */
 export function useTransfer() {
-  const busy = underWay.use() !== null;
+  const busy = own(underWay.use()) !== null;
   const mine = useRef<Attempt>(undefined);
   useFocusEffect(
     useCallback(
@@ -181,8 +183,8 @@ export function useTransfer() {
   );
 
   async function start(way: Transfer, texts: Record<string, string>, after: (here: boolean) => void) {
-    if (underWay.get()) return;
-    const attempt: Attempt = {left: false, sent: false};
+    if (own(underWay.get())) return;
+    const attempt: Attempt = {by: currentUser()?.id, left: false, sent: false};
     mine.current = attempt;
     underWay.set(attempt);
     try {
