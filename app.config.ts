@@ -45,8 +45,7 @@ const config: ExpoConfig = {
     ],
     ['expo-media-library', {savePhotosPermission: 'Kivo saves slips and pictures into your album.', granularPermissions: []}],
     ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
-    './plugins/sendOnce',
-    './plugins/startAfresh',
+    './plugins/android',
   ],
 };
 

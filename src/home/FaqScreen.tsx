@@ -1,32 +1,30 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {useLoad, useReturn} from '../core/queries';
+import {useReturn} from '../core/queries';
 import {LinkedText} from '../core/ui/LinkedText';
-import {List} from '../core/ui/List';
-import {Message} from '../core/ui/Message';
+import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
 import {getFaqs, type FaqEntry} from './requests';
 
 /** Questions about the platform; a tap opens one's answer and closes the others. */
 export function FaqScreen() {
-  const {data, failed, reload} = useLoad(['faqs'], getFaqs);
-  useReturn(reload);
-  const [open, setOpen] = useState<number>();
+  const list = usePagedList({key: ['faqs'], page: getFaqs, rowsToGoOn: Infinity});
+  useReturn(list.reload);
+  const [open, setOpen] = useState<FaqEntry>();
   return (
     <Page still title="আপনার জিজ্ঞাসা এবং তার উত্তর">
-      <List
-        data={data ?? []}
-        keyExtractor={({id}, index) => `${id}-${index}`}
+      <PagedList
+        list={list}
+        empty="এখনো কোনো প্রশ্ন নেই"
+        row={entry => <Question entry={entry} open={open === entry} onPress={() => setOpen(open === entry ? undefined : entry)} />}
         ListHeaderComponent={
           <View style={styles.head}>
             <Text style={[type.heading, styles.text]}>কিভো সম্পর্কে আপনার প্রয়োজনীয় প্রশ্নের উত্তর জেনে নিন</Text>
             <Ionicons name="chatbubbles-outline" size={88} color={colors.primary} />
           </View>
         }
-        ListEmptyComponent={failed ? <Message text="প্রশ্নগুলো আনা যায়নি।" retry={reload} /> : null}
-        renderItem={({item, index}) => <Question entry={item} open={open === index} onPress={() => setOpen(open === index ? undefined : index)} />}
       />
     </Page>
   );

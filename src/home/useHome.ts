@@ -76,10 +76,12 @@ export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
   const covered = useContext(Covered);
   const seen = stands && !covered;
 
+  // A one-time password only counts on a phone that has its code, so this comes first.
   useEffect(() => {
-    if (!seen) return;
-    void Settoken();
-    void refreshUser();
+    if (!covered) void Settoken();
+  }, [covered, id]);
+  useEffect(() => {
+    if (seen) void refreshUser();
   }, [seen, id]);
 
   // Runs while the screen is in view, and doesn't draw it anew when it goes out of view.

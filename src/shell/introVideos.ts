@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {introKey} from '../core/introGate';
-import {queryClient, useLoad} from '../core/queries';
+import {useLoad} from '../core/queries';
 import {main} from '../core/servers';
 import {useUser} from '../core/session';
 import {plain} from '../core/store';
@@ -10,8 +10,6 @@ type IntroVideoStatus = {iswatch: number | string; policy: Record<string, string
 /** Whose videos are watched: what is over needn't be waited for at the next start. */
 const WATCHED = 'introWatched';
 const remembered = {queryKey: ['introWatched'], queryFn: () => plain.get(WATCHED)};
-// This file is loaded while the splash screen stands, so the answer is there when the tabs are drawn.
-void queryClient.prefetchQuery(remembered);
 
 async function getKivoVideos(uid: number) {
   const {iswatch, policy} = await main<IntroVideoStatus>('bubble?getKivoVideoStatus=1&getRefundPolicies=1', {uid});

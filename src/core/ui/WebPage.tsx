@@ -66,7 +66,7 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
           onAddress?.(address);
         }}
         // Half a page can be read already; its advertisements may take minutes.
-        onLoadProgress={({nativeEvent: {progress}}) => setThere(progress >= 0.5)}
+        onLoadProgress={({nativeEvent: {progress}}) => progress >= 0.5 && setThere(true)}
         onLoadEnd={() => setThere(true)}
         // Without it the address, which may hold a payment's key, would go into the log.
         onError={() => {}}

@@ -1,0 +1,42 @@
+const {withMainActivity, withMainApplication} = require('expo/config-plugins');
+
+const CLIENT = `// When a connection breaks, the client would send a request again by itself, and a payment would go out twice.
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.facebook.react.modules.network.OkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        // Without these, requests go on waiting on a connection that died in a dead spot.
+        .connectTimeout(15, java.util.concurrent.TimeUnit.SECONDS)
+        .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
+        .addInterceptor(okhttp3.Interceptor { chain ->
+          val request = chain.request()
+          val body = request.body
+          if (body == null) chain.proceed(request)
+          else chain.proceed(request.newBuilder().method(request.method, object : okhttp3.RequestBody() {
+            override fun contentType(): okhttp3.MediaType? = body.contentType()
+            override fun contentLength(): Long = body.contentLength()
+            override fun isOneShot(): Boolean = true
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+          }).build())
+        })
+        .build()
+    })
+`;
+
+const FORGET = `// An app that Android brings back still has the notification or the link that once started it.
+    if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }
+`;
+
+/** Puts code before a line of one of the project's files, once. */
+const before = (withFile, line, code) => config =>
+  withFile(config, ({modResults, ...mod}) => {
+    const {contents} = modResults;
+    if (!contents.includes(line)) throw new Error(`The Android project has no line "${line}" any more, before which the app's own code belongs`);
+    return {...mod, modResults: {...modResults, contents: contents.includes(code) ? contents : contents.replace(line, `${code}    ${line}`)}};
+  });
+
+const sendOnce = before(withMainApplication, 'super.onCreate()', CLIENT);
+const startAfresh = before(withMainActivity, 'super.onCreate(null)', FORGET);
+
+/** Lets the phone send every request that has a body once at the most, leave dead connections, and start without following an old notification again. */
+module.exports = config => startAfresh(sendOnce(config));
