@@ -2,11 +2,18 @@ const {readdirSync} = require('node:fs');
 const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-/** The core imports nobody, an area only the core; areas meet by route name. */
-const zone = folder => ({target: `./src/${folder}`, from: './src', except: [...new Set([`./${folder}`, './core', './settings.ts'])]});
-const zones = readdirSync('src', {withFileTypes: true})
-  .filter(entry => entry.isDirectory() && entry.name !== 'shell')
-  .map(({name}) => zone(name));
+const folders = path => readdirSync(path, {withFileTypes: true}).filter(entry => entry.isDirectory()).map(({name}) => name);
+
+/** What the rooms of the core stand on: these know no subject. */
+const ground = ['device', 'routes', 'servers', 'ui'];
+
+/** An area uses the core alone, and the core no area; areas meet by route name. The core's ground uses none of its subjects. */
+const zones = [
+  ...folders('src')
+    .filter(name => name !== 'shell')
+    .map(name => ({target: `./src/${name}`, from: './src', except: [...new Set([`./${name}`, './core', './settings.ts'])]})),
+  ...ground.map(name => ({target: `./src/core/${name}/!(*.test).ts*`, from: './src/core', except: ground.map(other => `./${other}`)})),
+];
 
 module.exports = defineConfig([
   {ignores: ['build/', 'dist/', 'android/', 'ios/', '.expo/']},

@@ -1,4 +1,4 @@
-import type {ChatFailureKind, ChatQuery, ChatUser} from '../src/core/chat';
+import type {ChatFailureKind, ChatQuery, ChatUser} from '../src/core/messages/chat';
 import {settings} from '../src/settings';
 import {status, type Answers, type Ask} from './answers';
 

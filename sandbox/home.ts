@@ -1,6 +1,6 @@
-import type {InboxMessage} from '../src/core/lookups';
-import type {Product} from '../src/core/ui/ProductCard';
 import {version} from '../package.json';
+import type {InboxMessage} from '../src/core/messages/notices';
+import type {Product} from '../src/core/shop/ProductCard';
 import {done, memberOf, refused, status, type Answers, type Ask} from './answers';
 import {picture} from './files';
 

@@ -1,5 +1,5 @@
 import {knownPlaces} from '../src/core/device/places.web';
-import type {Outlet} from '../src/core/lookups';
+import type {Outlet} from '../src/core/places/outlets';
 import {done, html, memberOf, refused, status, type Answers} from './answers';
 import {picture} from './files';
 

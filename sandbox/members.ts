@@ -1,4 +1,4 @@
-import type {UserRecord} from '../src/core/session';
+import type {UserRecord} from '../src/core/member/session';
 import {OTP} from './account';
 import {done, holds, keyed, memberOf, nextToken, refused, rolling, status, type Answers, type Ask} from './answers';
 import {addressLists} from './places';

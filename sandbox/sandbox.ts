@@ -1,14 +1,14 @@
 import {Hono, type Context} from 'hono';
 import {cors} from 'hono/cors';
+import {EndpointTable, type Family} from '../src/core/servers/endpoints';
 import {settings} from '../src/settings';
-import {EndpointTable, type Family} from '../src/core/endpoints';
 import {account} from './account';
 import {answering, type Answers, type Seen} from './answers';
 import {chat} from './chat';
 import {files} from './files';
 import {home} from './home';
-import {members} from './members';
 import {media} from './media';
+import {members} from './members';
 import {payments} from './payments';
 import {places} from './places';
 import {seed, type State} from './state';

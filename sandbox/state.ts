@@ -1,9 +1,9 @@
-import type {UserRecord} from '../src/core/session';
+import type {UserRecord} from '../src/core/member/session';
 import {seedChat} from './chat';
-import {seedWallet} from './wallet';
 import {seedHome} from './home';
 import {seedMedia} from './media';
 import {completeProfile, seedLogins} from './members';
+import {seedWallet} from './wallet';
 
 /** A member as the servers know it: the record that the app gets, and what it never sees. */
 export type Member = {

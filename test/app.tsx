@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react-native';
-import {accounts} from '../sandbox/state';
 import {createSandbox, type Sandbox} from '../sandbox/sandbox';
-import {navigation, openRoute} from '../src/core/openRoute';
-import {queryClient} from '../src/core/queries';
-import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/session';
+import {accounts} from '../sandbox/state';
+import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/member/session';
+import {navigation, openRoute} from '../src/core/routes/openRoute';
+import {queryClient} from '../src/core/servers/queries';
 import {App} from '../src/shell/App';
 // Tests ask for routes before the app has shown its first screen.
 import '../src/shell/table';

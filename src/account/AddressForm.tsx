@@ -1,6 +1,6 @@
+import {PlaceChain, placeChoice, usePlaces} from '../core/places/PlaceChain';
 import {Choice} from '../core/ui/Choice';
 import {Field} from '../core/ui/Field';
-import {PlaceChain, placeChoice, usePlaces} from '../core/ui/PlaceChain';
 import type {Values} from './sections';
 
 /** The address level by level, and the district where the member lives now. */

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {signOut, useUser} from '../core/session';
+import {signOut, useUser} from '../core/member/session';
 import {ask} from '../core/ui/ask';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';

@@ -1,10 +1,10 @@
 import {Text} from 'react-native';
-import {longTime} from '../core/days';
-import {getMyLocationHistoryData, type Row} from '../core/lists';
-import {addressText} from '../core/places';
-import {useUser} from '../core/session';
-import {parse} from '../core/store';
+import {addressText} from '../core/device/position';
+import {parse} from '../core/device/store';
+import {useUser} from '../core/member/session';
+import {getMyLocationHistoryData, type Row} from '../core/servers/lists';
 import {Card} from '../core/ui/Card';
+import {longTime} from '../core/ui/days';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, type} from '../core/ui/tokens';

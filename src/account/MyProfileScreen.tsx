@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {StyleSheet, Text, View} from 'react-native';
-import {profileVerified, type ProfileSection} from '../core/profile';
-import {useUser, type UserRecord} from '../core/session';
+import {profileVerified, type ProfileSection} from '../core/member/profile';
+import {useUser, type UserRecord} from '../core/member/session';
+import {refreshUser} from '../core/member/user';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {refreshUser} from '../core/user';
 import {Complete} from './Complete';
 import {ProfileHead} from './ProfileHead';
 import {sections} from './sections';

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, Text} from 'react-native';
-import {openRoute} from '../core/openRoute';
+import {openRoute} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
 import {firstFailure, Form, useForm, type FormField} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
+import {otpIsRight, sendOtp} from '../core/member/confirmByOtp';
 import {ask} from '../core/ui/ask';
 import {Buttons} from '../core/ui/Button';
-import {otpIsRight, sendOtp} from '../core/ui/confirmByOtp';
 import {DigitBoxes} from '../core/ui/DigitBoxes';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {Sheet} from '../core/ui/Sheet';

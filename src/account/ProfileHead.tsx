@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {fileAddress} from '../core/servers';
-import type {UserRecord} from '../core/session';
+import type {UserRecord} from '../core/member/session';
+import {fileAddress} from '../core/servers/servers';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, font, space, type} from '../core/ui/tokens';
 

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {Pressable, StyleSheet, Text} from 'react-native';
-import {openRoute} from '../core/openRoute';
-import {Failure} from '../core/servers';
-import {SUSPENDED} from '../core/session';
+import {SUSPENDED} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import {Failure} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {present} from '../core/ui/present';

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import {getOTPmobile} from '../core/otp';
-import {openRoute} from '../core/openRoute';
-import {queryClient} from '../core/queries';
-import {Failure} from '../core/servers';
-import {signIn, userIdOf} from '../core/session';
+import {getOTPmobile} from '../core/member/otp';
+import {signIn, userIdOf} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import {queryClient} from '../core/servers/queries';
+import {Failure} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {firstFailure, Form, useForm, type FormField} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';

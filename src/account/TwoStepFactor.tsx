@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Text} from 'react-native';
-import {openRoute} from '../core/openRoute';
-import {useLoad} from '../core/queries';
-import {signIn} from '../core/session';
+import {signIn} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import {useLoad} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DigitBoxes} from '../core/ui/DigitBoxes';

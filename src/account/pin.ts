@@ -1,7 +1,7 @@
-import {main, mainPost, succeeded, type MainApiAnswer} from '../core/servers';
-import type {UserRecord} from '../core/session';
-import {shared} from '../core/shared';
+import type {UserRecord} from '../core/member/session';
+import {main, mainPost, succeeded, type MainApiAnswer} from '../core/servers/servers';
 import {tell} from '../core/ui/ask';
+import {shared} from '../core/ui/shared';
 import {accepted} from '../core/ui/useAction';
 
 /** Who has given number and password, but not yet the PIN. */

@@ -3,12 +3,12 @@ import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {getPendingResultAsync, launchImageLibraryAsync} from 'expo-image-picker';
 import {beMember, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {openSettings} from '../core/device/links';
-import {navigation} from '../core/openRoute';
-import type {Photo} from '../core/photos';
-import {profileVerified} from '../core/profile';
-import {currentUser} from '../core/session';
-import {getLocalStorageData, parse} from '../core/store';
-import {profileGate} from '../core/ui/profileGate';
+import type {Photo} from '../core/device/photos';
+import {getLocalStorageData, parse} from '../core/device/store';
+import {profileVerified} from '../core/member/profile';
+import {profileGate} from '../core/member/profileGate';
+import {currentUser} from '../core/member/session';
+import {navigation} from '../core/routes/openRoute';
 import {gesturesOf, type Face} from './faces';
 
 jest.mock('expo-image-picker', () => ({

@@ -1,9 +1,9 @@
-import {runCrypto} from '../core/otp';
-import {upload, type Photo} from '../core/photos';
-import {main, otherwise, second} from '../core/servers';
-import type {UserRecord} from '../core/session';
-import {removeLocalStorageData} from '../core/store';
-import {sendOtp} from '../core/ui/confirmByOtp';
+import {upload, type Photo} from '../core/device/photos';
+import {removeLocalStorageData} from '../core/device/store';
+import {sendOtp} from '../core/member/confirmByOtp';
+import {runCrypto} from '../core/member/otp';
+import type {UserRecord} from '../core/member/session';
+import {main, otherwise, second} from '../core/servers/servers';
 import {Refusal} from '../core/ui/useAction';
 
 type SignInAnswer = {isFound?: boolean; user?: UserRecord; rft?: string} | null;

@@ -1,5 +1,5 @@
-import type {ProfileSection} from '../core/profile';
-import {route} from '../core/routes';
+import type {ProfileSection} from '../core/member/profile';
+import {route} from '../core/routes/routes';
 
 /** The ways into the app, for guests. */
 export const signInRoutes = {

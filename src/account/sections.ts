@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react';
-import {showDay} from '../core/days';
-import {validateIsEmail} from '../core/otp';
-import type {ProfileSection} from '../core/profile';
-import {CUSTOMER, referId, type UserRecord} from '../core/session';
+import {validateIsEmail} from '../core/member/otp';
+import type {ProfileSection} from '../core/member/profile';
+import {CUSTOMER, referId, type UserRecord} from '../core/member/session';
+import {showDay} from '../core/ui/days';
 import type {IconName} from '../core/ui/Field';
 import type {FormField} from '../core/ui/Form';
 import {AddressForm} from './AddressForm';

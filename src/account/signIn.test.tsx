@@ -1,9 +1,9 @@
 import {fireEvent} from '@testing-library/react-native';
 import {go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
-import {getOTPmobile, setOTP} from '../core/otp';
-import {navigation} from '../core/openRoute';
-import {currentUser, signOut} from '../core/session';
-import {getLocalStorageData} from '../core/store';
+import {getLocalStorageData} from '../core/device/store';
+import {getOTPmobile, setOTP} from '../core/member/otp';
+import {currentUser, signOut} from '../core/member/session';
+import {navigation} from '../core/routes/openRoute';
 
 const open = () => navigation.getCurrentRoute()?.name;
 const asked = (action: string) => sandbox.seen.filter(seen => seen.action.includes(action));

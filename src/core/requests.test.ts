@@ -1,12 +1,12 @@
 import {beMember, sandbox} from '../../test/app';
-import {setNagadGetway, setRechargeBox} from './gateways';
-import {DynamicValueCheck, getDailyTrxStatus} from './limits';
-import {getEarningData, getSpecialRechargePack, getTV, setReacts} from './lists';
-import {getLinkButtonName, noticeAudience} from './lookups';
-import {checkOtp, getOTPmobile, smsapi} from './otp';
-import {ProfileVerifyStatus} from './profile';
-import {plain} from './store';
-import {getUserStatus} from './user';
+import {plain} from './device/store';
+import {checkOtp, getOTPmobile, smsapi} from './member/otp';
+import {ProfileVerifyStatus} from './member/profile';
+import {getUserStatus} from './member/user';
+import {getLinkButtonName, noticeAudience} from './messages/notices';
+import {setNagadGetway, setRechargeBox} from './money/gateways';
+import {DynamicValueCheck, getDailyTrxStatus} from './money/limits';
+import {getEarningData, getSpecialRechargePack, getTV, setReacts} from './servers/lists';
 
 /** Answers the next requests with this. */
 function answerWith(body: unknown, status = 200) {

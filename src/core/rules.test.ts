@@ -1,10 +1,10 @@
-import {readAmount, showAmount} from './amounts';
-import {dayInDhaka, isoDay, noonInDhaka} from './days';
-import {runCrypto, validateIsEmail} from './otp';
-import {isPaymentPage, redirectValues} from './payments';
-import {nearbyBox} from './places';
-import {profileVerified} from './profile';
-import type {UserRecord} from './session';
+import {nearbyBox} from './device/position';
+import {runCrypto, validateIsEmail} from './member/otp';
+import {profileVerified} from './member/profile';
+import type {UserRecord} from './member/session';
+import {readAmount, showAmount} from './money/amounts';
+import {isPaymentPage, redirectValues} from './money/payments';
+import {dayInDhaka, isoDay, noonInDhaka} from './ui/days';
 
 test('an amount is plain decimal digits above 0', () => {
   const cases: [string, number | null][] = [

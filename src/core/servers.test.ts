@@ -1,10 +1,10 @@
 import {beMember, sandbox} from '../../test/app';
 import {settings} from '../settings';
-import {balanceLoad} from './points';
-import {main, otherwise, second} from './servers';
-import {currentUser, signOut} from './session';
-import {getLocalStorageData, setLocalStorageData} from './store';
-import {refreshUser, reloadUser} from './user';
+import {getLocalStorageData, setLocalStorageData} from './device/store';
+import {currentUser, signOut} from './member/session';
+import {refreshUser, reloadUser} from './member/user';
+import {balanceLoad} from './money/points';
+import {main, otherwise, second} from './servers/servers';
 
 const tokensSent = () => sandbox.seen.map(({body}) => body.rt).filter(Boolean);
 

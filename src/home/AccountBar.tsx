@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {useLoad} from '../core/queries';
-import {useUser} from '../core/session';
+import {useUser} from '../core/member/session';
+import {useLoad} from '../core/servers/queries';
 import type {IconName} from '../core/ui/Field';
 import {once} from '../core/ui/present';
 import {colors, radius, space, type} from '../core/ui/tokens';

@@ -1,8 +1,8 @@
-import {tabsShut} from '../core/introGate';
-import {openRoute, type PlainRoute} from '../core/openRoute';
-import {ASSOCIATE, currentUser, useUser} from '../core/session';
-import {PopularCategories} from '../core/ui/PopularCategories';
-import type {Product} from '../core/ui/ProductCard';
+import {tabsShut} from '../core/member/introGate';
+import {ASSOCIATE, currentUser, useUser} from '../core/member/session';
+import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {PopularCategories} from '../core/shop/PopularCategories';
+import type {Product} from '../core/shop/ProductCard';
 import {toast} from '../core/ui/toast';
 import {tellProblem} from '../core/ui/useAction';
 import {AccountBar} from './AccountBar';

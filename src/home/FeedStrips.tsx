@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useContext, type ReactElement} from 'react';
 import {FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {queryClient, useLoad} from '../core/queries';
-import {fileAddress} from '../core/servers';
-import {useUser} from '../core/session';
-import {withoutLinks} from '../core/texts';
+import {useUser} from '../core/member/session';
+import {queryClient, useLoad} from '../core/servers/queries';
+import {fileAddress} from '../core/servers/servers';
+import {withoutLinks} from '../core/ui/texts';
 import {colors, depth, font, radius, space, type} from '../core/ui/tokens';
 import {NavigateScreen} from './NavigateScreen';
 import {Bar, Heading} from './pieces';

@@ -1,7 +1,7 @@
-import {openRoute, type PlainRoute} from '../core/openRoute';
-import {ASSOCIATE, currentUser, CUSTOMER} from '../core/session';
-import {PopularCategories} from '../core/ui/PopularCategories';
-import type {Product} from '../core/ui/ProductCard';
+import {ASSOCIATE, currentUser, CUSTOMER} from '../core/member/session';
+import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {PopularCategories} from '../core/shop/PopularCategories';
+import type {Product} from '../core/shop/ProductCard';
 import {HomeFrame} from './HomeFrame';
 import {links, moreServices} from './links';
 import {OutletPictures} from './OutletPictures';

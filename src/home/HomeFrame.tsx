@@ -1,16 +1,16 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef, type ReactElement} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
-import {queryClient} from '../core/queries';
-import {useUser} from '../core/session';
+import {useUser} from '../core/member/session';
+import {refreshUser} from '../core/member/user';
+import {useNoticeBoard} from '../core/messages/useNoticeBoard';
+import {queryClient} from '../core/servers/queries';
+import type {Product} from '../core/shop/ProductCard';
+import {ProductGrid} from '../core/shop/ProductGrid';
+import {usePriceRole} from '../core/shop/usePriceRole';
 import {usePagedList} from '../core/ui/List';
 import {once} from '../core/ui/present';
-import type {Product} from '../core/ui/ProductCard';
-import {ProductGrid} from '../core/ui/ProductGrid';
 import {colors, depth, font, radius, space} from '../core/ui/tokens';
-import {useNoticeBoard} from '../core/ui/useNoticeBoard';
-import {usePriceRole} from '../core/ui/usePriceRole';
-import {refreshUser} from '../core/user';
 import {moreSuggestions} from './requests';
 import {Stands, useHome, type Greeting} from './useHome';
 

@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {openRoute} from '../core/openRoute';
-import {screenOf} from '../core/routes';
-import {ASSOCIATE, useUser} from '../core/session';
+import {ASSOCIATE, useUser} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import {screenOf} from '../core/routes/routes';
 import {colors, space, type} from '../core/ui/tokens';
 
 // Each is loaded for those who see it.

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactElement} from 'react';
 import {Pressable, RefreshControl, StyleSheet, Text, View} from 'react-native';
-import type {useLoad} from '../core/queries';
+import type {useLoad} from '../core/servers/queries';
 import type {IconName} from '../core/ui/Field';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';

@@ -2,18 +2,18 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useMutation} from '@tanstack/react-query';
 import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {settings} from '../settings';
-import {introKey} from '../core/introGate';
-import {queryClient, useLoad} from '../core/queries';
-import {currentUser, useUser} from '../core/session';
-import {shared} from '../core/shared';
-import {plain} from '../core/store';
+import {plain} from '../core/device/store';
+import {introKey} from '../core/member/introGate';
+import {currentUser, useUser} from '../core/member/session';
+import {queryClient, useLoad} from '../core/servers/queries';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
+import {shared} from '../core/ui/shared';
 import {Sheet} from '../core/ui/Sheet';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
 import {accepted, Refusal, tellProblem} from '../core/ui/useAction';
 import {VideoFrame} from '../core/ui/VideoFrame';
+import {settings} from '../settings';
 import {getAffiliateVideos, secondsOf, updateVideoWatch, type AffiliateVideo} from './requests';
 
 /** The member of whom the server has said that all videos are watched. */

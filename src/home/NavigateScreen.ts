@@ -1,10 +1,10 @@
-import {openRoute} from '../core/openRoute';
-import {ASSOCIATE, currentUser, CUSTOMER} from '../core/session';
-import {parse, plain} from '../core/store';
+import {parse, plain} from '../core/device/store';
+import {ASSOCIATE, currentUser, CUSTOMER} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import {askPriceRole} from '../core/shop/usePriceRole';
 import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {tellProblem} from '../core/ui/useAction';
-import {askPriceRole} from '../core/ui/usePriceRole';
 
 type Name = keyof ReactNavigation.RootParamList;
 

@@ -1,5 +1,5 @@
+import {openRoute} from '../core/routes/openRoute';
 import {settings} from '../settings';
-import {openRoute} from '../core/openRoute';
 import {MediaGrid} from './MediaGrid';
 import {Monogram} from './Monogram';
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
-import type {Outlet} from '../core/lookups';
-import {second} from '../core/servers';
+import type {Outlet} from '../core/places/outlets';
+import {pickPlace, type PickedPlace} from '../core/places/pickPlace';
+import {second} from '../core/servers/servers';
 import {tell} from '../core/ui/ask';
 import {Button} from '../core/ui/Button';
-import {pickPlace, type PickedPlace} from '../core/ui/pickPlace';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';

@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {settings} from '../settings';
 import {openApp} from '../core/device/links';
 import type {IconName} from '../core/ui/Field';
 import {colors} from '../core/ui/tokens';
+import {settings} from '../settings';
 import {MediaGrid} from './MediaGrid';
 
 const {contact} = settings;

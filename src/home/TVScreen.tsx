@@ -1,8 +1,8 @@
 import {Image, StyleSheet} from 'react-native';
+import {openRoute} from '../core/routes/openRoute';
+import {getTV, type Row} from '../core/servers/lists';
+import {queryClient, useLoad} from '../core/servers/queries';
 import {settings} from '../settings';
-import {getTV, type Row} from '../core/lists';
-import {openRoute} from '../core/openRoute';
-import {queryClient, useLoad} from '../core/queries';
 import {MediaGrid} from './MediaGrid';
 
 const KEY = ['tv'];

@@ -2,12 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {Image, StyleSheet, Text} from 'react-native';
 import {appVersion} from '../core/device/appVersion';
 import {openLink} from '../core/device/links';
-import {EndpointTable} from '../core/endpoints';
-import {getAppVersion} from '../core/lookups';
-import {isBuilt} from '../core/routes';
-import {mainPost, otherwise, succeeded, withToken} from '../core/servers';
-import type {UserRecord} from '../core/session';
-import {plain} from '../core/store';
+import {plain} from '../core/device/store';
+import type {UserRecord} from '../core/member/session';
+import {isBuilt} from '../core/routes/routes';
+import {EndpointTable} from '../core/servers/endpoints';
+import {mainPost, otherwise, succeeded, withToken} from '../core/servers/servers';
 import {Button, Buttons} from '../core/ui/Button';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
@@ -15,7 +14,7 @@ import {toast} from '../core/ui/toast';
 import {colors, radius, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {NavigateScreen} from './NavigateScreen';
-import {getRewardInfo, isVendor, type LeaderReward} from './requests';
+import {getAppVersion, getRewardInfo, isVendor, type LeaderReward} from './requests';
 
 /**
  * What a home screen brings up by itself once it stands; one dialog after the other. Each awaits `back` before it shows
@@ -102,7 +101,7 @@ export const askForOutletPlace = async (user: UserRecord, back: Back) =>
 /** Leads vendors who have never been in the chat there, since customers will write to them. */
 export async function openVendorChat(user: UserRecord, back: Back) {
   if (!isBuilt('ChatMain') || !user.tVendor || !(await isVendor(user.id))) return;
-  const {chatDatabase, chatIdentity} = await import('../core/chat');
+  const {chatDatabase, chatIdentity} = await import('../core/messages/chat');
   const known = await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(user.id)], limit: 1});
   if (known.length) return;
   await back();

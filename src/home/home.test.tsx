@@ -1,9 +1,9 @@
 import {fireEvent} from '@testing-library/react-native';
 import {BackHandler, FlatList, Linking, ScrollView} from 'react-native';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type Role} from '../../test/app';
-import {navigation} from '../core/openRoute';
-import {currentUser} from '../core/session';
-import {plain} from '../core/store';
+import {plain} from '../core/device/store';
+import {currentUser} from '../core/member/session';
+import {navigation} from '../core/routes/openRoute';
 import {settings} from '../settings';
 import {isNewer} from './greetings';
 

@@ -1,5 +1,5 @@
 import {openLink} from '../core/device/links';
-import {queryClient} from '../core/queries';
+import {queryClient} from '../core/servers/queries';
 import {once} from '../core/ui/present';
 import {tellProblem} from '../core/ui/useAction';
 import {settings} from '../settings';

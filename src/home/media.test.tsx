@@ -1,8 +1,8 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {BackHandler, Linking, RefreshControl} from 'react-native';
 import {asked, go, here, openApp, press, sandbox, screen, settle} from '../../test/app';
-import {goBack} from '../core/openRoute';
-import {plain} from '../core/store';
+import {plain} from '../core/device/store';
+import {goBack} from '../core/routes/openRoute';
 
 const page = () => screen.UNSAFE_getByType('WebView' as never).props.source as {uri?: string; html?: string};
 

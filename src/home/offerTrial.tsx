@@ -1,11 +1,11 @@
 import {Text} from 'react-native';
+import {reloadPriceRole} from '../core/shop/usePriceRole';
 import {Buttons} from '../core/ui/Button';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
-import {reloadPriceRole} from '../core/ui/usePriceRole';
 import {takeTrial} from './requests';
 
 /** Offers a customer to resell for seven days without a subscription. */

@@ -1,4 +1,4 @@
-import {currentUser} from '../core/session';
+import {currentUser} from '../core/member/session';
 import {MenuRow} from '../core/ui/MenuRow';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';

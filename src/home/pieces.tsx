@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType} from 'react-native';
-import {useBubbles, type BubbleCounts} from '../core/bubbles';
-import {openRoute} from '../core/openRoute';
-import {currentUser} from '../core/session';
+import {currentUser} from '../core/member/session';
+import {useBubbles, type BubbleCounts} from '../core/messages/bubbles';
+import {openRoute} from '../core/routes/openRoute';
 import type {IconName} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
 import {colors, font, radius, space, type} from '../core/ui/tokens';

@@ -1,9 +1,9 @@
-import {second, main, succeeded, withToken, type MainApiAnswer} from '../core/servers';
-import {queryClient} from '../core/queries';
-import {currentUser} from '../core/session';
-import {getLocalStorageData, plain} from '../core/store';
-import {getNewsFeed, getPins, type Row} from '../core/lists';
-import type {Product} from '../core/ui/ProductCard';
+import {getLocalStorageData, plain} from '../core/device/store';
+import {currentUser} from '../core/member/session';
+import {getNewsFeed, getPins, type Row} from '../core/servers/lists';
+import {queryClient} from '../core/servers/queries';
+import {main, otherwise, second, succeeded, withToken, type MainApiAnswer} from '../core/servers/servers';
+import type {Product} from '../core/shop/ProductCard';
 
 async function products(request: Promise<{justforyou?: Product[]} | null>) {
   const rows = (await request)?.justforyou;
@@ -31,6 +31,8 @@ export async function SupportCustomNotice() {
   const answer = await main<(MainApiAnswer & {data?: string}) | null>('other/getSupportCustomNotice?getSupportCustomNotice=1');
   return (succeeded(answer) && answer?.data) || '';
 }
+
+export const getAppVersion = () => otherwise(null, second.get<{version: string}>('/api/appversion').then(({data}) => data));
 
 /** How the platform rates an account: 1 safe, 2 at risk, 3 about to be suspended. */
 export type AccountRegulation = {regulation: number | string; remarks?: string; file?: string; appeal?: string};

@@ -1,4 +1,4 @@
-import {route} from '../core/routes';
+import {route} from '../core/routes/routes';
 
 type Home = {onTapHeader?: boolean} | undefined;
 type Linked = {link: string};

@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {Image, ScrollView, StyleSheet, Text} from 'react-native';
-import {settings} from '../settings';
-import {currentUser} from '../core/session';
-import {showBusinessPolicy} from '../core/ui/businessPolicy';
+import {showBusinessPolicy} from '../core/member/businessPolicy';
+import {currentUser} from '../core/member/session';
 import {Button, Buttons} from '../core/ui/Button';
 import {Field} from '../core/ui/Field';
 import {present} from '../core/ui/present';
@@ -10,6 +9,7 @@ import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
+import {settings} from '../settings';
 import {getAppealSubmit, type AccountRegulation} from './requests';
 
 type Next = 'policy' | 'appeal' | undefined;

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {useLoad} from '../core/queries';
-import {SupportCenter} from '../core/support';
+import {SupportCenter} from '../core/messages/support';
+import {useLoad} from '../core/servers/queries';
 import {MenuRow} from '../core/ui/MenuRow';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';

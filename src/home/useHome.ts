@@ -1,17 +1,17 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {createContext, useCallback, useContext, useEffect, useRef, useState} from 'react';
 import {BackHandler, Linking} from 'react-native';
-import {Covered} from '../core/covered';
-import {tabsShut} from '../core/introGate';
-import {bookmark, openRoute} from '../core/openRoute';
-import {Settoken} from '../core/push';
-import {openParked} from '../core/pushData';
-import {useReturn} from '../core/queries';
-import {currentUser, signOut, SUSPENDED, useUser} from '../core/session';
+import {tabsShut} from '../core/member/introGate';
+import {currentUser, signOut, SUSPENDED, useUser} from '../core/member/session';
+import {getUserStatus, refreshUser, signOutSuspended} from '../core/member/user';
+import {Settoken} from '../core/messages/push';
+import {openParked} from '../core/messages/pushData';
+import {bookmark, openRoute} from '../core/routes/openRoute';
+import {useReturn} from '../core/servers/queries';
 import {ask} from '../core/ui/ask';
+import {Covered} from '../core/ui/covered';
 import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
-import {getUserStatus, refreshUser, signOutSuspended} from '../core/user';
 import {settings} from '../settings';
 
 /** Signs out a member whose account has become another one since they signed in. */

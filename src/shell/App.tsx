@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {LogBox, StyleSheet, View} from 'react-native';
-import {loadBell, ringBell} from '../core/bell';
-import {Covered} from '../core/covered';
 import {onArrival, onTap, presentWhileOpen} from '../core/device/notifications';
-import type {PushData} from '../core/pushData';
-import {isSignedIn, restoreSession, useSession} from '../core/session';
+import {isSignedIn, restoreSession, useSession} from '../core/member/session';
+import {loadBell, ringBell} from '../core/messages/bell';
+import type {PushData} from '../core/messages/pushData';
+import {Covered} from '../core/ui/covered';
 import {SplashScreen} from './SplashScreen';
 
 presentWhileOpen();
@@ -14,7 +14,7 @@ LogBox.ignoreAllLogs();
 const SPLASH = 1500;
 
 const main = () => (require('./Main') as typeof import('./Main')).Main;
-const pushData = () => require('../core/pushData') as typeof import('../core/pushData');
+const pushData = () => require('../core/messages/pushData') as typeof import('../core/messages/pushData');
 
 /** The splash screen comes first and alone; then the app gets ready below it, so that it's there when the time is over. */
 export function App() {

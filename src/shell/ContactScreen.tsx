@@ -31,7 +31,7 @@ const links: {caption: string; icon: IconName; color: string; address: string}[]
 ];
 
 export const ContactScreen = () => (
-  <Page header>
+  <Page>
     <Motion from={{x: screenWidth}} duration={500} style={styles.content}>
       <Way title="Head Office" icon="home">
         <Text style={[type.body, styles.address]}>{contact.office}</Text>

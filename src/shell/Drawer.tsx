@@ -1,17 +1,23 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {useContext, useEffect, useState, type ReactNode} from 'react';
-import {Covered} from '../core/covered';
-import type {RouteTable} from '../core/routes';
+import type {RouteTable} from '../core/routes/routes';
+import {Covered} from '../core/ui/covered';
 import {GuestMenu} from './GuestMenu';
+import {Header} from './Header';
 import {MainScreen} from './MainScreen';
+import {opened} from './opened';
 import {Sidebar} from './Sidebar';
 import {guestRoutes, memberRoutes} from './table';
-import {opened} from './opened';
 
 const Drawer = createDrawerNavigator();
 
+// One element for good: opening a screen leaves the header below it as it is.
+const shared = <Header />;
+
 const screens = (routes: RouteTable) =>
-  Object.entries(routes).map(([name, entry]) => <Drawer.Screen key={name} name={name} getComponent={() => opened(entry)} />);
+  Object.entries(routes).map(([name, entry]) => (
+    <Drawer.Screen key={name} name={name} getComponent={() => opened(entry)} options={{headerShown: entry.header === undefined, header: () => shared}} />
+  ));
 
 const options = {headerShown: false};
 

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
-import {registerForPushNotificationsAsync} from '../core/push';
+import {registerForPushNotificationsAsync} from '../core/messages/push';
 import {colors, font, space} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {Menu, type MenuEntry} from './Menu';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {DrawerActions} from '@react-navigation/native';
 import type {ComponentProps, ReactElement} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text} from 'react-native';
-import {navigation, openRoute, type PlainRoute} from '../core/openRoute';
+import {navigation, openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {colors, space} from '../core/ui/tokens';
 
 export type MenuEntry = {

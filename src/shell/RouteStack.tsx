@@ -1,8 +1,8 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import type {UserStatus} from '../core/session';
-import {route, type Header as HeaderKind, type RouteTable} from '../core/routes';
-import {Header} from '../core/ui/Header';
+import type {UserStatus} from '../core/member/session';
+import {route, type Header as HeaderKind, type RouteTable} from '../core/routes/routes';
 import {colors, font} from '../core/ui/tokens';
+import {Header} from './Header';
 import {opened} from './opened';
 
 const Stack = createNativeStackNavigator();

@@ -1,7 +1,6 @@
 import {Image, ScrollView, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
-import {goBack} from '../core/openRoute';
+import {goBack} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
-import {Header} from '../core/ui/Header';
 import {colors, depth, font, radius, space} from '../core/ui/tokens';
 import {Motion} from './Motion';
 
@@ -17,7 +16,6 @@ type Props = {title: string; picture: ImageSourcePropType; text: string; lineHei
 /** A long text on a sheet that slides up below its picture. */
 export const TextPage = ({title, picture, text, lineHeight}: Props) => (
   <View style={styles.page}>
-    <Header />
     <View style={styles.top}>
       <Image source={picture} resizeMode="contain" style={styles.picture} />
     </View>

@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {goBack} from '../core/openRoute';
+import {goBack} from '../core/routes/openRoute';
 import {Message} from '../core/ui/Message';
 
 /** Stands in for the screens that are still to come. */

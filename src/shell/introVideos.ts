@@ -1,9 +1,9 @@
 import {useEffect} from 'react';
-import {introKey} from '../core/introGate';
-import {useLoad} from '../core/queries';
-import {main} from '../core/servers';
-import {useUser} from '../core/session';
-import {plain} from '../core/store';
+import {plain} from '../core/device/store';
+import {introKey} from '../core/member/introGate';
+import {useUser} from '../core/member/session';
+import {useLoad} from '../core/servers/queries';
+import {main} from '../core/servers/servers';
 
 type IntroVideoStatus = {iswatch: number | string; policy: Record<string, string>};
 

@@ -1,6 +1,6 @@
 import type {LinkingOptions, PartialState, NavigationState} from '@react-navigation/native';
-import {firstOf, inView, placeOf} from '../core/openRoute';
-import {parse} from '../core/store';
+import {parse} from '../core/device/store';
+import {firstOf, inView, placeOf} from '../core/routes/openRoute';
 
 /** In the browser a route's name is its address, and its parameters are the query; a record stands there as JSON. */
 export const linking: LinkingOptions<any> = {

@@ -1,12 +1,14 @@
 import {useContext, useEffect} from 'react';
-import {Covered} from '../core/covered';
 import {locate, mayLocate} from '../core/device/location';
-import {setMyCurrentLocation} from '../core/lookups';
-import {nearbyBox} from '../core/places';
-import {otherwise} from '../core/servers';
+import {nearbyBox} from '../core/device/position';
+import {otherwise, second} from '../core/servers/servers';
+import {Covered} from '../core/ui/covered';
 import {toast} from '../core/ui/toast';
 
 const EVERY = 900_000;
+
+const setMyCurrentLocation = (uid: number, latitude: number, longitude: number, latitude2: number, longitude2: number, coords: object) =>
+  otherwise(undefined, second.post('/api/setMyCurrentLocation/save', {uid, latitude, longitude, latitude2, longitude2, coords: JSON.stringify(coords)}).then(() => undefined));
 
 async function report(userId: number) {
   const coords = await otherwise(null, locate(true));

@@ -1,8 +1,8 @@
 import {Component, type FunctionComponent, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {openRoute} from '../core/openRoute';
-import type {Route} from '../core/routes';
-import {useUser} from '../core/session';
+import {useUser} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import type {Route} from '../core/routes/routes';
 import {Message} from '../core/ui/Message';
 
 /** Keeps a mishap on one screen from taking the whole app down. */

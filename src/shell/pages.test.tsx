@@ -1,10 +1,10 @@
 import {render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
+import {version} from '../../package.json';
 import {accounts} from '../../sandbox/state';
 import {go, here, openApp, press, sandbox, screen, settle, type} from '../../test/app';
-import {version} from '../../package.json';
 import {mayLocate} from '../core/device/location';
-import {setLocalStorageData} from '../core/store';
+import {setLocalStorageData} from '../core/device/store';
 import {App} from './App';
 
 const opened = jest.spyOn(Linking, 'openURL');

@@ -1,10 +1,10 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {asked, beMember, go, here, openApp, press, sandbox, screen, settle} from '../../test/app';
-import {setBell} from '../core/bell';
 import {locate, mayLocate} from '../core/device/location';
-import {goBack, navigation, openRoute} from '../core/openRoute';
-import {currentUser, signOut} from '../core/session';
-import {getLocalStorageData, plain, setLocalStorageData} from '../core/store';
+import {getLocalStorageData, plain, setLocalStorageData} from '../core/device/store';
+import {currentUser, signOut} from '../core/member/session';
+import {setBell} from '../core/messages/bell';
+import {goBack, navigation, openRoute} from '../core/routes/openRoute';
 
 /** The routes of the main stack, the oldest first. */
 const stack = () => navigation.getRootState()!.routes[0].state!.routes[0].state!.routes;

@@ -1,8 +1,8 @@
 import {ActivityIndicator} from 'react-native';
-import {go, openApp, sandbox, screen, settle, shown, type Role} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
-import {inView, navigation} from '../core/openRoute';
-import type {RouteTable} from '../core/routes';
+import {go, openApp, sandbox, screen, settle, shown, type Role} from '../../test/app';
+import {inView, navigation} from '../core/routes/openRoute';
+import type {RouteTable} from '../core/routes/routes';
 import {Loader} from '../core/ui/Loader';
 import {guestRoutes, mainRoutes, memberRoutes} from './table';
 import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
@@ -32,7 +32,7 @@ const problems: [text: RegExp, why: string][] = [
 test('the main stack holds the 254 names that the servers and other phones know', () => {
   const headers = Object.values(mainRoutes).map(({header = 'shared'}) => header);
   const count = (test: (header: unknown) => boolean) => headers.filter(test).length;
-  expect([headers.length, count(header => header === 'shared'), count(header => typeof header === 'object'), count(header => header === 'none')]).toEqual([254, 221, 21, 12]);
+  expect([headers.length, count(header => header === 'shared'), count(header => typeof header === 'object'), count(header => header === 'none')]).toEqual([254, 222, 21, 11]);
 });
 
 /** Opens every route in turn, and tells which ones fail the check. */

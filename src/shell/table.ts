@@ -1,7 +1,7 @@
 import {loginRoutes, profileRoutes, settingsRoutes, signInRoutes} from '../account/routes';
-import {layOut} from '../core/openRoute';
-import {nameRoutes, route, type ParamsOf, type RouteTable} from '../core/routes';
-import {ASSOCIATE} from '../core/session';
+import {ASSOCIATE, currentUser} from '../core/member/session';
+import {layOut} from '../core/routes/openRoute';
+import {nameRoutes, route, type ParamsOf, type RouteTable} from '../core/routes/routes';
 import {homeRoutes, webRoutes} from '../home/routes';
 import {associateEarningRoutes, customerEarningRoutes, mainWalletRoutes} from '../wallet/routes';
 import {stackOf} from './RouteStack';
@@ -12,7 +12,7 @@ export const mainRoutes = {
   ...unbuiltRoutes,
   ...homeRoutes,
   ...mainWalletRoutes,
-  PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen, header: 'none'}),
+  PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen}),
 };
 
 /**
@@ -28,9 +28,9 @@ const outside = {
   Login: stackOf('Signin', loginRoutes),
   Balance: stackOf('CustomerBalanceEarning', customerEarningRoutes),
   BalanceScreen: stackOf('Balance', associateEarningRoutes, ASSOCIATE),
-  About: route({screen: () => require('./AboutScreen').AboutScreen, header: 'none'}),
+  About: route({screen: () => require('./AboutScreen').AboutScreen}),
   Privacy: mainRoutes.PrivacyScreen,
-  Contact: route({screen: () => require('./ContactScreen').ContactScreen, header: 'none'}),
+  Contact: route({screen: () => require('./ContactScreen').ContactScreen}),
 };
 
 const pick = <Table extends RouteTable>(table: Table, names: readonly (keyof Table)[]): RouteTable =>
@@ -83,7 +83,7 @@ layOut([
   {path: ['Main'], names: new Set(['Business', 'Course', 'Affiliate', 'Admin', 'Live Chat'])},
   ...Object.entries(outside as RouteTable).flatMap(([name, {inner}]) => (inner ? [{path: [name], names: names(inner.routes), first: inner.first, status: inner.status}] : [])),
   {path: [], names: names({...guestRoutes, ...memberRoutes})},
-]);
+], () => currentUser()?.status);
 
 type Params = ParamsOf<
   typeof mainRoutes & typeof outside &

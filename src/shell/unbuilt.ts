@@ -1,4 +1,4 @@
-import {route, type Header, type RouteTable} from '../core/routes';
+import {route, type Header, type RouteTable} from '../core/routes/routes';
 
 /**
  * Routes whose screens are still to come: all lead to one placeholder. An area that is built takes its names, with

@@ -1,7 +1,7 @@
 import {act, cleanup} from '@testing-library/react-native';
 import {asked, openApp, sandbox, screen, settle} from '../../test/app';
-import {chatDatabase, chatIdentity, signIn} from '../core/chat';
-import {signOut} from '../core/session';
+import {signOut} from '../core/member/session';
+import {chatDatabase, chatIdentity, signIn} from '../core/messages/chat';
 import {unreadIn} from './unreadChats';
 
 const me = chatIdentity(1001);

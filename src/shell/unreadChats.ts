@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {chatIdentity, followChat, type ChatDocument} from '../core/chat';
+import {chatIdentity, followChat, type ChatDocument} from '../core/messages/chat';
 
 /** The chat's library waits until the first screen stands. */
 const AFTER_START = 3000;

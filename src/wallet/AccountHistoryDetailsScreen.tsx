@@ -1,5 +1,5 @@
-import {showAmount} from '../core/amounts';
-import type {Row} from '../core/lists';
+import {showAmount} from '../core/money/amounts';
+import type {Row} from '../core/servers/lists';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {Page} from '../core/ui/Page';

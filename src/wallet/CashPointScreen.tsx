@@ -1,10 +1,10 @@
 import {StyleSheet, Text} from 'react-native';
 import {dial} from '../core/device/links';
-import {useReturn} from '../core/queries';
+import {MoneyForm} from '../core/money/MoneyForm';
+import {useReturn} from '../core/servers/queries';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {PagedList, usePagedList} from '../core/ui/List';
-import {MoneyForm} from '../core/ui/MoneyForm';
 import {Page} from '../core/ui/Page';
 import {space, type} from '../core/ui/tokens';
 import {askCashPoints, type CashPoint} from './requests';

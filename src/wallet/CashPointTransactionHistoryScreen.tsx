@@ -1,6 +1,6 @@
-import {showAmount} from '../core/amounts';
-import {getEarningData, type Row} from '../core/lists';
-import {useUser} from '../core/session';
+import {useUser} from '../core/member/session';
+import {showAmount} from '../core/money/amounts';
+import {getEarningData, type Row} from '../core/servers/lists';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';

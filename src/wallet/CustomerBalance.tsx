@@ -1,6 +1,6 @@
-import {openRoute} from '../core/openRoute';
-import {pockets} from '../core/points';
-import {BalancePage} from '../core/ui/BalancePage';
+import {BalancePage} from '../core/money/BalancePage';
+import {pockets} from '../core/money/points';
+import {openRoute} from '../core/routes/openRoute';
 import {customerMoves} from './moves';
 
 const rows = [

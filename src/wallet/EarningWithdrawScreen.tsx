@@ -1,4 +1,4 @@
-import {WithdrawGate} from '../core/ui/WithdrawGate';
+import {WithdrawGate} from '../core/money/WithdrawGate';
 
 export const EarningWithdrawScreen = () => (
   <WithdrawGate

@@ -1,8 +1,8 @@
 import {useState} from 'react';
+import {MoneySheet} from '../core/money/MoneyForm';
+import type {Transfer} from '../core/money/transfer';
 import {MenuRow} from '../core/ui/MenuRow';
-import {MoneySheet} from '../core/ui/MoneyForm';
 import {Page} from '../core/ui/Page';
-import type {Transfer} from '../core/ui/transfer';
 import {fromBkash, fromNagad, fromOffice} from './topups';
 
 /** Asks for points for money that was paid by bKash or at the office. */

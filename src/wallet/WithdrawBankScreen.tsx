@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {openRoute} from '../core/openRoute';
+import {MoneySheet} from '../core/money/MoneyForm';
+import {openRoute} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
 import {MenuRow} from '../core/ui/MenuRow';
-import {MoneySheet} from '../core/ui/MoneyForm';
 import {Page} from '../core/ui/Page';
 import {toPickedBank} from './withdrawals';
 

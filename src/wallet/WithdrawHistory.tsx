@@ -1,8 +1,8 @@
-import {showAmount} from '../core/amounts';
-import type {Row} from '../core/lists';
-import {openRoute} from '../core/openRoute';
-import {useReturn} from '../core/queries';
-import {useUser} from '../core/session';
+import {useUser} from '../core/member/session';
+import {showAmount} from '../core/money/amounts';
+import {openRoute} from '../core/routes/openRoute';
+import type {Row} from '../core/servers/lists';
+import {useReturn} from '../core/servers/queries';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';

@@ -1,11 +1,11 @@
-import {settings} from '../settings';
-import {showAmount} from '../core/amounts';
 import {dial} from '../core/device/links';
-import type {Row} from '../core/lists';
+import {showAmount} from '../core/money/amounts';
+import type {Row} from '../core/servers/lists';
 import {Card} from '../core/ui/Card';
 import {DetailRows, type Detail} from '../core/ui/DetailRows';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
+import {settings} from '../settings';
 import type {Channel} from './requests';
 import {withdrawStatus} from './withdrawStatus';
 

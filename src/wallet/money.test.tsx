@@ -1,8 +1,8 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Fault} from '../../sandbox/sandbox';
-import {goBack} from '../core/openRoute';
-import {currentUser, signOut} from '../core/session';
+import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {currentUser, signOut} from '../core/member/session';
+import {goBack} from '../core/routes/openRoute';
 
 const tap = (caption: string | RegExp) => fireEvent.press(screen.getAllByText(caption).at(-1)!);
 const typed = (label: string | RegExp) => screen.getByLabelText(label).props.value;

@@ -1,4 +1,4 @@
-import {moneyScreen} from '../core/ui/MoneyForm';
+import {moneyScreen} from '../core/money/MoneyForm';
 import {associateToQelm, associateToVoucher} from './moves';
 import {toBank, toBkash, toNagad} from './withdrawals';
 

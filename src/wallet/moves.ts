@@ -1,8 +1,8 @@
-import {moveByDevice, moveByToken} from '../core/points';
-import {CUSTOMER, type UserRecord} from '../core/session';
+import {CUSTOMER, type UserRecord} from '../core/member/session';
+import {moveByDevice, moveByToken} from '../core/money/points';
+import {transfer, type Facts} from '../core/money/transfer';
 import type {Checks} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
-import {transfer, type Facts} from '../core/ui/transfer';
 import {openBalance, ownerOf} from './requests';
 
 const amount = (label: string) => ({name: 'amount', label}) as const;

@@ -1,8 +1,8 @@
-import {getWithdrawHistoryData, type Row} from '../core/lists';
-import {CheckOutletShopNumberAndCashPointPermission} from '../core/lookups';
-import {openRoute} from '../core/openRoute';
-import {main, type MainApiAnswer} from '../core/servers';
-import {ASSOCIATE, currentUser, type UserRecord} from '../core/session';
+import {ASSOCIATE, currentUser, type UserRecord} from '../core/member/session';
+import {CheckOutletShopNumberAndCashPointPermission} from '../core/places/outlets';
+import {openRoute} from '../core/routes/openRoute';
+import {getWithdrawHistoryData, type Row} from '../core/servers/lists';
+import {main, type MainApiAnswer} from '../core/servers/servers';
 import {Refusal} from '../core/ui/useAction';
 
 /** Opens the user's earning points, which customers and associates have in stacks of their own. */

@@ -1,5 +1,5 @@
-import type {Row} from '../core/lists';
-import {route, type Header, type Route} from '../core/routes';
+import {route, type Header, type Route} from '../core/routes/routes';
+import type {Row} from '../core/servers/lists';
 import type {customerMoves} from './moves';
 import type {Channel} from './requests';
 

@@ -1,7 +1,7 @@
-import {settings} from '../settings';
-import {moveByToken} from '../core/points';
+import {moveByToken} from '../core/money/points';
+import {transfer} from '../core/money/transfer';
 import {toast} from '../core/ui/toast';
-import {transfer} from '../core/ui/transfer';
+import {settings} from '../settings';
 import {openBalance} from './requests';
 
 /** Points for money that was paid outside the app. */

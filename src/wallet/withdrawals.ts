@@ -1,9 +1,9 @@
-import {moveByDevice, moveByToken} from '../core/points';
+import {moveByDevice, moveByToken} from '../core/money/points';
+import {showReceipt} from '../core/money/Receipt';
+import {transfer} from '../core/money/transfer';
 import {isMobile} from '../core/ui/Field';
 import type {Checks} from '../core/ui/Form';
-import {showReceipt} from '../core/ui/Receipt';
 import {toast} from '../core/ui/toast';
-import {transfer} from '../core/ui/transfer';
 import {openBalance, ownerOf} from './requests';
 
 const amount = {name: 'amount', label: 'পরিমান*'} as const;

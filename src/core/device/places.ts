@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
-import {addressText} from '../places';
 import type {Position} from './location';
+import {addressText} from './position';
 
 /** The address at a point; empty when the phone knows none. */
 export const addressOf = async (point: Position) => addressText((await Location.reverseGeocodeAsync(point)).at(-1));

@@ -1,5 +1,5 @@
-import {addressText} from '../places';
 import type {Position} from './location';
+import {addressText} from './position';
 
 /** A browser looks up no addresses; these places stand for them. */
 export const knownPlaces: [name: string, city: string, latitude: number, longitude: number][] = [

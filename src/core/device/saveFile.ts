@@ -1,7 +1,7 @@
 import {Directory, File, Paths} from 'expo-file-system';
 import {Album, requestPermissionsAsync} from 'expo-media-library';
-import {getRandomString} from '../otp';
 import {tell} from '../ui/ask';
+import {getRandomString} from '../ui/texts';
 import {toast} from '../ui/toast';
 import {failureText} from '../ui/useAction';
 

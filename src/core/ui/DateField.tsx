@@ -1,6 +1,6 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {Pressable, StyleSheet, Text} from 'react-native';
-import {noonInDhaka, showDay} from '../days';
+import {noonInDhaka, showDay} from './days';
 import {FieldFrame, type IconName} from './Field';
 import {colors, font} from './tokens';
 

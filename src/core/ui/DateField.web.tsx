@@ -1,5 +1,5 @@
-import {isoDay, noonInDhaka} from '../days';
 import type {DateFieldProps} from './DateField';
+import {isoDay, noonInDhaka} from './days';
 import {FieldFrame} from './Field';
 import {colors, font} from './tokens';
 

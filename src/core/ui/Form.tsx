@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {Photo} from '../photos';
+import type {Photo} from '../device/photos';
 import {Choice, Choices, type Option} from './Choice';
 import {DateField} from './DateField';
 import {Field, type FieldProps, type IconName, type TextKind} from './Field';

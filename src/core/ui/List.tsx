@@ -1,8 +1,8 @@
 import {hashKey, useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
 import {memo, useCallback, useEffect, useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
-import type {Row} from '../lists';
-import {queryClient} from '../queries';
+import type {Row} from '../servers/lists';
+import {queryClient} from '../servers/queries';
 import {Button} from './Button';
 import {Loader} from './Loader';
 import {Message} from './Message';

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {openRoute, type PlainRoute} from '../openRoute';
+import {openRoute, type PlainRoute} from '../routes/openRoute';
 import type {IconName} from './Field';
 import {colors, depth, radius, space, type} from './tokens';
 

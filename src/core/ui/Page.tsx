@@ -2,14 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
 import {Pressable, RefreshControl, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {KeyboardRoom} from '../device/KeyboardRoom';
-import {goBack} from '../openRoute';
-import {Header} from './Header';
+import {goBack} from '../routes/openRoute';
 import {colors, space, type} from './tokens';
 
 type Props = {
   children: ReactNode;
-  /** Draws the shared header: for screens whose route has none. */
-  header?: boolean;
   /** The screen's own name, in a bar with a back arrow. */
   title?: string;
   /** Pulling the page down does this. */
@@ -20,9 +17,8 @@ type Props = {
 };
 
 /** The frame of a screen: its background, its margins, and room for the keyboard, above which the field stays in view. */
-export const Page = ({children, header, title, refresh, still, style}: Props) => (
+export const Page = ({children, title, refresh, still, style}: Props) => (
   <View style={styles.page}>
-    {header ? <Header /> : null}
     {title ? <TitleBar title={title} /> : null}
     <KeyboardRoom>
       {still ? (

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import type {Photo} from '../photos';
+import type {Photo} from '../device/photos';
 import {choosePhoto} from './choosePhoto';
 import {colors, radius, space, type} from './tokens';
 

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useContext, type ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Covered} from '../covered';
+import {Covered} from './covered';
 import type {IconName} from './Field';
 import {ToastHost} from './toast';
 import {colors, depth, radius, space, type} from './tokens';

@@ -1,4 +1,4 @@
-import {takePhoto} from '../photos';
+import {takePhoto} from '../device/photos';
 import {Button} from './Button';
 import {once, present} from './present';
 import {Sheet} from './Sheet';

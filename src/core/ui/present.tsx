@@ -1,6 +1,6 @@
 import {Fragment, useContext, useEffect, type ReactElement} from 'react';
-import {Covered} from '../covered';
-import {shared} from '../shared';
+import {Covered} from './covered';
+import {shared} from './shared';
 
 type Presented = {id: number; element: ReactElement; leave: () => void};
 

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {Failure, succeeded, type MainApiAnswer} from '../servers';
+import {Failure, succeeded, type MainApiAnswer} from '../servers/servers';
 import {toast} from './toast';
 
 /** A server's "no", in its own words. */

@@ -1,0 +1,70 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import {
+  getPendingResultAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+} from 'expo-image-picker';
+import {sendFiles} from '../servers/servers';
+import {toast} from '../ui/toast';
+import {addFile} from './addFile';
+import {plain} from './store';
+
+export type Photo = {uri: string; name: string; type: string};
+
+const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 0.5, allowsEditing: true};
+
+/** Slips and identity cards are readable at this size, and go up over a poor network. */
+const LONGEST_SIDE = 1600;
+
+async function shrink({uri, width, height, mimeType: type = 'image/jpeg'}: ImagePickerAsset) {
+  if (!(Math.max(width, height) > LONGEST_SIDE)) return {uri, type};
+  const size = width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE};
+  const smaller = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  return {uri: (await smaller.saveAsync({compress: 0.6, format: SaveFormat.JPEG})).uri, type: 'image/jpeg'};
+}
+
+/**
+ * A phone short of memory closes the app behind the camera, and keeps the picture for it. It's taken up when the same
+ * thing is asked for again; anywhere else it would be a wrong one.
+ */
+async function leftBehind(wanted: string) {
+  const [picked, wantedThen] = await Promise.all([getPendingResultAsync().catch(() => null), plain.get('photoWanted')]);
+  await plain.set('photoWanted', wanted);
+  return wanted === wantedThen && picked && 'assets' in picked ? picked.assets?.[0] : undefined;
+}
+
+const named = async (asset: ImagePickerAsset, suffix: string): Promise<Photo> => ({name: `${Date.now()}${suffix}.jpg`, ...(await shrink(asset))});
+
+/**
+ * A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow
+ * it. `use` tells what it's for.
+ */
+export async function takePhoto(from: 'camera' | 'gallery', suffix = '', use = ''): Promise<Photo | null> {
+  const left = await leftBehind(`${from} ${use}`);
+  if (left) return named(left, suffix);
+  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) {
+    toast.warn('Sorry, we need camera roll permissions to make this work!');
+    return null;
+  }
+  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
+  return assets?.length ? named(assets[0], suffix) : null;
+}
+
+/** A form with photos under their field names and the record's other fields. */
+export async function photoForm(photos: Record<string, Photo | Photo[]>, fields: Record<string, string | number> = {}) {
+  const form = new FormData();
+  for (const [field, value] of Object.entries(photos)) for (const photo of [value].flat()) await addFile(form, field, photo);
+  for (const [field, value] of Object.entries(fields)) form.append(field, String(value));
+  return form;
+}
+
+/** Stores one photo in a folder of the second API server, with the fields of the record that it belongs to. */
+export const upload = async <T = unknown>(photo: Photo, uploadType: string, fields: Record<string, string | number> = {}) =>
+  sendFiles<T>('/api/uploadFile', await photoForm({file: photo}, {...fields, uploadType}));
+
+/** Stores several photos at once. */
+export const uploadAll = async (photos: Photo[], uploadFor: 'outlet_application' | 'outlet_product' | 'chat') =>
+  sendFiles('/api/uploadMultipleFiles', await photoForm({file: photos}, {uploadFor}));

@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {succeeded} from '../servers/servers';
+import {Button, Buttons} from '../ui/Button';
+import {DigitBoxes} from '../ui/DigitBoxes';
+import {present} from '../ui/present';
+import {Sheet} from '../ui/Sheet';
+import {toast} from '../ui/toast';
+import {colors, type} from '../ui/tokens';
+import {failureText, useAction} from '../ui/useAction';
+import {checkOtp, smsapi, type OtpPurposeCode} from './otp';
+
+/** Sends a one-time password, and tells when that didn't go. */
+export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: string) {
+  const sent = await smsapi(mobile, purpose, code);
+  if (!sent) toast.fail(sent === false ? '⛔ ওটিপি পাঠানো সম্ভব হয়নি। আবার চেষ্টা করুন।🥴' : failureText());
+  return sent === true;
+}
+
+/** Whether the server finds a one-time password right; if not, the person is told. */
+export async function otpIsRight(otp: string) {
+  const answer = await checkOtp(otp);
+  if (!succeeded(answer)) toast.fail(answer?.message ?? failureText());
+  return succeeded(answer);
+}
+
+/**
+ * Has a one-time password sent and asks for it, unless it isn't `wanted` any more by then. True once the server has
+ * found it right, false when the person leaves.
+ */
+export const confirmByOtp = async (mobile: string, purpose: OtpPurposeCode, wanted = () => true) =>
+  (await sendOtp(mobile, purpose)) && wanted() && present<boolean>(close => <OtpPanel mobile={mobile} purpose={purpose} close={close} />);
+
+function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurposeCode; close: (right: boolean) => void}) {
+  const [digits, setDigits] = useState('');
+  const [check, checking] = useAction(async (otp: string) => {
+    if (await otpIsRight(otp)) close(true);
+    else setDigits('');
+  });
+  const [again, sending] = useAction(() => sendOtp(mobile, purpose));
+  return (
+    <Sheet open centred title="ওটিপি ভ্যালিডেশন" onClose={() => close(false)}>
+      <Text style={type.body}>আপনার মোবাইল নাম্বারে ৬ ডিজিটের ওটিপি প্রেরণ করা হয়েছে।</Text>
+      <Text style={[type.title, styles.number]}>{mobile}</Text>
+      <DigitBoxes label="OTP" length={6} value={digits} onChange={setDigits} onFull={check} disabled={checking} />
+      {digits.length === 6 ? <Button caption="যাচাই করুন" busy={checking} onPress={() => check(digits)} /> : null}
+      <Buttons
+        row={[
+          {caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)},
+          {caption: 'পুণরায় পাঠান', busy: sending, onPress: again, color: colors.action},
+        ]}
+      />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({number: {textAlign: 'center'}});

@@ -1,0 +1,125 @@
+import {settings} from '../../settings';
+import {plain} from '../device/store';
+import {currentUser} from '../member/session';
+import {tell} from '../ui/ask';
+
+/** A chat account. It has no name until the member's first visit has written down who they are. */
+export type ChatUser = {uid: string; email: string; displayName?: string | null; photoURL?: string | null};
+/** Times are dates. */
+export type ChatDocument = {id: string} & Record<string, any>;
+export type ChatQuery = {
+  /** Which documents: a field's value, or a value in a field's list. */
+  where?: [field: string, test: '==' | 'array-contains', value: unknown];
+  /** "lastMessage.createdAt" is a field within a field. Documents without it are left out. */
+  orderBy?: [field: string, direction: 'asc' | 'desc'];
+  /** For the next page: the ordered field's value in the last row. */
+  after?: unknown;
+  limit?: number;
+};
+
+const words = {
+  'wrong password': 'Password provided is not corrected',
+  'invalid email': 'Email provided is invalid',
+  'no such user': 'Email address not found',
+  'already registered': 'you are already registered, please signin..',
+};
+export type ChatFailureKind = keyof typeof words;
+/** How a sign-in fails. Without a kind its message says why. */
+export type ChatFailure = Error & {kind?: ChatFailureKind};
+
+/** What the app asks of the chat's database. `path` is "rooms", or "rooms/ID/messages" for what lies below a document. */
+export interface ChatDatabase {
+  signIn(email: string, password: string): Promise<void>;
+  /** Creates an account and signs in to it. */
+  signUp(email: string, password: string): Promise<void>;
+  signOut(): Promise<void>;
+  /** Names the signed-in account; those who watch it aren't told. */
+  updateProfile(profile: Pick<ChatUser, 'displayName' | 'photoURL'>): Promise<void>;
+  /** Hears who is signed in, at once and after each sign-in and sign-out; returns how to stop. */
+  watchUser(listener: (user: ChatUser | null) => void): () => void;
+  find(path: string, query?: ChatQuery): Promise<ChatDocument[]>;
+  get(path: string, id: string): Promise<ChatDocument | null>;
+  /** Stores a document under an id of the database's choice. */
+  add(path: string, data: object): Promise<void>;
+  /** Stores the whole document, in place of the one that may be there. */
+  set(path: string, id: string, data: object): Promise<void>;
+  /** Writes the given fields and leaves the others. */
+  update(path: string, id: string, data: object): Promise<void>;
+  /** Hears all documents of the query, at once and after each change; returns how to stop. */
+  watch(path: string, query: ChatQuery, listener: (documents: ChatDocument[]) => void): () => void;
+}
+
+let database: Promise<ChatDatabase> | undefined;
+
+/** The one connection to the chat's database. It's made when first needed: the hosted service's library is large. */
+export const chatDatabase = () =>
+  (database ??= (settings.chat.projectId
+    ? import('./chatHosted').then(({hosted}) => hosted)
+    : import('./chatStandIn').then(({standIn}) => standIn)
+  ).catch(failure => {
+    database = undefined;
+    throw failure;
+  }));
+
+/** Watches something in the database; returns how to stop, which works before there's a connection, too. */
+export function followChat(watch: (chat: ChatDatabase) => () => void) {
+  let stop: (() => void) | undefined;
+  let over = false;
+  chatDatabase().then(
+    chat => {
+      if (!over) stop = watch(chat);
+    },
+    () => {},
+  );
+  return () => {
+    over = true;
+    stop?.();
+  };
+}
+
+/** The e-mail address under which the chat knows a member. */
+export const chatIdentity = (userId: number | string) => `${userId}@${settings.chatDomain}`;
+
+/** What a member's chat partners see of them; null for those who never opened the chat. */
+export const findChatUser = async (userId: number | string) =>
+  (await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(userId)]})).at(-1) ?? null;
+
+/** Stands in the phone's storage while somebody may be signed in to the chat. */
+const MARK = 'chatSignedIn';
+
+async function enter(how: 'signIn' | 'signUp', email: string, password: string) {
+  const member = currentUser()?.id;
+  try {
+    const chat = await chatDatabase();
+    await plain.set(MARK, '1');
+    await chat[how](email, password);
+    // Who left the app meanwhile isn't to stay in the chat.
+    if (currentUser()?.id !== member) await chat.signOut();
+    return null;
+  } catch (failure) {
+    return failure as ChatFailure;
+  }
+}
+
+const explain = ({kind, message}: ChatFailure) => void tell({title: words[kind!] ?? message});
+
+/** Signs in; a member whose number has changed is still known by the former one, the second password. */
+export async function signIn(email: string, password: string, secondPassword?: string | null) {
+  const failure = await enter('signIn', email, password);
+  if (failure?.kind === 'wrong password' && secondPassword) void signIn(email, secondPassword);
+  else if (failure) explain(failure);
+}
+
+/** Creates an account, or signs in to the one that there is. */
+export async function signUp(email: string, password: string) {
+  const failure = await enter('signUp', email, password);
+  if (failure?.kind === 'already registered') await signIn(email, password);
+  else if (failure) explain(failure);
+}
+
+/** Ends the chat's sign-in, also one of an earlier run. Without one the database isn't even loaded. */
+export async function chatSignOut() {
+  if (!(await plain.get(MARK))) return;
+  await (await chatDatabase()).signOut();
+  await plain.remove(MARK);
+}

@@ -1,0 +1,76 @@
+import {settings} from '../../settings';
+import {parse, plain} from '../device/store';
+import {postTo} from '../servers/servers';
+import type {ChatDatabase, ChatDocument, ChatFailureKind, ChatUser} from './chat';
+
+/** How often a watched query is asked again. */
+const EVERY = 2000;
+const KEY = 'chatStandInUser';
+
+const ask = <T>(action: string, body: object) => postTo<T>(`${settings.chatStandIn}/${action}`, body);
+
+type Refusal = {kind?: ChatFailureKind; message?: string} | null;
+
+const listeners = new Set<(user: ChatUser | null) => void>();
+const me = async () => parse<ChatUser>(await plain.get(KEY));
+
+async function enter(action: 'signIn' | 'signUp', email: string, password: string) {
+  const answer = await ask<ChatUser | Refusal>(action, {email, password});
+  if (!answer || !('uid' in answer)) throw Object.assign(new Error(answer?.message ?? 'The answer could not be read'), {kind: answer?.kind});
+  await plain.set(KEY, JSON.stringify(answer));
+  listeners.forEach(listener => listener(answer));
+}
+
+/** JSON has no dates; the chat's documents have them in one field. */
+const withDates = (document: ChatDocument): ChatDocument =>
+  JSON.parse(JSON.stringify(document), (key, value) => (key === 'createdAt' ? new Date(value) : value));
+
+/** Keeps the chats on the stand-in servers. */
+export const standIn: ChatDatabase = {
+  signIn: (email, password) => enter('signIn', email, password),
+  signUp: (email, password) => enter('signUp', email, password),
+  async signOut() {
+    await plain.remove(KEY);
+    listeners.forEach(listener => listener(null));
+  },
+  async updateProfile(profile) {
+    const user = await ask<ChatUser>('profile', {...profile, uid: (await me())?.uid});
+    await plain.set(KEY, JSON.stringify(user));
+  },
+  watchUser(listener) {
+    listeners.add(listener);
+    void me().then(user => listeners.has(listener) && listener(user));
+    return () => void listeners.delete(listener);
+  },
+
+  async find(path, query = {}) {
+    const documents = await ask<ChatDocument[]>('find', {path, query});
+    return documents.map(withDates);
+  },
+  async get(path, id) {
+    const document = await ask<ChatDocument | null>('get', {path, id});
+    return document && withDates(document);
+  },
+  add: (path, data) => ask('set', {path, data}),
+  set: (path, id, data) => ask('set', {path, id, data}),
+  update: (path, id, data) => ask('update', {path, id, data}),
+  watch(path, query, listener) {
+    let timer: ReturnType<typeof setTimeout>;
+    let over = false;
+    let told = '';
+    async function look() {
+      const documents = await standIn.find(path, query).catch(() => null);
+      if (over) return;
+      timer = setTimeout(look, EVERY);
+      const text = JSON.stringify(documents);
+      if (!documents || text === told) return;
+      told = text;
+      listener(documents);
+    }
+    void look();
+    return () => {
+      over = true;
+      clearTimeout(timer);
+    };
+  },
+};

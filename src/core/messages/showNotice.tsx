@@ -1,0 +1,81 @@
+import {setStringAsync} from 'expo-clipboard';
+import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {settings} from '../../settings';
+import {openLink} from '../device/links';
+import {isRoute, openRoute} from '../routes/openRoute';
+import {fileAddress, main} from '../servers/servers';
+import {Button} from '../ui/Button';
+import {longTime} from '../ui/days';
+import {LinkedText} from '../ui/LinkedText';
+import {present} from '../ui/present';
+import {Sheet} from '../ui/Sheet';
+import {showPictures} from '../ui/showPictures';
+import {toast} from '../ui/toast';
+import {colors, font, radius, space, type} from '../ui/tokens';
+import {useAction} from '../ui/useAction';
+import {VideoFrame} from '../ui/VideoFrame';
+import {NoticeUpdate, type InboxMessage} from './notices';
+
+/** Shows a notice. It counts as read when it's closed, not when the back key puts it aside. */
+export async function showNotice(notice: InboxMessage) {
+  const read = await present<boolean>(close => <Notice notice={notice} close={close} />);
+  if (read) void NoticeUpdate(notice.id);
+}
+
+/** The staff's composer names three screens that have become one. */
+const routeNamed = (link: string) => (/^IncomeSummaryComponent[123]$/.test(link) ? 'IncomeSummaryRootScreen' : link);
+
+async function writeToStaff() {
+  const answer = await main<{data_collection?: string} | null>('tutorial?getWhatAppLink=1');
+  await openLink(answer?.data_collection ?? '');
+}
+
+function Notice({notice, close}: {notice: InboxMessage; close: (read: boolean) => void}) {
+  const {title, date, description, messageType, link, others, uploadFile, othersCallMessage} = notice;
+  const [write, writing] = useAction(writeToStaff);
+  const route = messageType === 'notice' && link ? routeNamed(link) : '';
+  const picture = uploadFile ? fileAddress('inbox', uploadFile) : '';
+  const copyText = async () => {
+    await setStringAsync(description);
+    toast.done('নোটিশ কপি হয়েছে...', {hideAfter: 2000});
+  };
+  const go = () => {
+    close(true);
+    if (isRoute(route)) openRoute(route as 'Home');
+  };
+  return (
+    <Sheet open centred badge="megaphone" onClose={() => close(true)} onBack={() => close(false)}>
+      <ScrollView contentContainerStyle={styles.body}>
+        <LinkedText style={[type.heading, styles.title]}>{String(title ?? '')}</LinkedText>
+        <Text style={[type.quiet, styles.date]}>{longTime(date ?? '')}</Text>
+        <LinkedText style={type.body}>{String(description ?? '')}</LinkedText>
+        <Pressable role="button" onPress={copyText} style={styles.copy}>
+          <Text style={type.quiet}>কপি/শেয়ার করুন</Text>
+        </Pressable>
+        {messageType === 'live' && link ? <VideoFrame url={settings.socialVideoEmbed + encodeURIComponent(link)} /> : null}
+        {picture ? (
+          <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => showPictures([picture])}>
+            <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />
+          </Pressable>
+        ) : null}
+      </ScrollView>
+      {isRoute(route) ? <Button caption={others || 'বিস্তারিত দেখুন'} color={colors.action} onPress={go} /> : null}
+      {othersCallMessage ? (
+        <View style={styles.call}>
+          <Text style={[type.body, styles.invitation]}>{othersCallMessage}</Text>
+          <Button caption="ম্যাসেজ করুন" color="green" busy={writing} onPress={write} />
+        </View>
+      ) : null}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {gap: space.m},
+  title: {textAlign: 'center', fontSize: font.large, color: colors.primary},
+  date: {textAlign: 'center'},
+  copy: {alignSelf: 'flex-end', padding: space.s, borderWidth: 1, borderRadius: radius.s, borderColor: colors.border},
+  picture: {height: 200, borderRadius: radius.m, backgroundColor: colors.line},
+  call: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  invitation: {flex: 1, color: colors.good},
+});

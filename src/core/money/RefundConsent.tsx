@@ -1,0 +1,54 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {parse, plain} from '../device/store';
+import {useLoad} from '../servers/queries';
+import {Button} from '../ui/Button';
+import {Sheet} from '../ui/Sheet';
+import {colors, space, type} from '../ui/tokens';
+
+/** What a policy is for. */
+export type PolicyType =
+  | 'business_subscription'
+  | 'nagad_voucher'
+  | 'uddakta_voucher'
+  | 'bank_voucher'
+  | 'bank_recharge_point'
+  | 'bank_recharge_merchant'
+  | 'nagad_coupon'
+  | 'bank_coupon'
+  | 'shoppolicy'
+  | 'rechargepolicy'
+  | 'driverpackpolicy';
+
+type Props = {policytype: PolicyType; policycheck: boolean; setPolicycheck: (agreed: boolean) => void};
+
+const readPolicies = async () => parse<Record<string, unknown>>(await plain.get('policy')) ?? {};
+
+/** The tick without which a purchase or a request for payment doesn't go on, and the policy that it's about. */
+export function RefundConsent({policytype, policycheck, setPolicycheck}: Props) {
+  const {data: policies} = useLoad(['policies'], readPolicies);
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <View style={styles.line}>
+      <Pressable role="checkbox" aria-checked={policycheck} aria-label="আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।" hitSlop={space.m} onPress={() => setPolicycheck(!policycheck)}>
+        <Ionicons name={policycheck ? 'checkbox' : 'square-outline'} size={24} color={colors.accent} />
+      </Pressable>
+      <Text role="link" onPress={() => setOpen(true)} style={[type.body, styles.link]}>আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।</Text>
+      <Sheet open={open} centred badge="information" title="রিটার্ন এন্ড রিফান্ড পলিসি" onClose={close}>
+        <ScrollView>
+          <Text style={[type.body, styles.policy]}>{String(policies?.[policytype] || 'পলিসির লেখাটি এখনো আসেনি।')}</Text>
+        </ScrollView>
+        <Button caption="OK" onPress={close} />
+      </Sheet>
+    </View>
+  );
+}
+export {RefundConsent as policyModal};
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: space.s},
+  link: {flex: 1, paddingVertical: space.s, color: colors.accent},
+  policy: {textAlign: 'justify'},
+});

@@ -1,0 +1,24 @@
+import {settings} from '../../settings';
+
+const trusted = () => [new URL(settings.web).host, ...settings.paymentHosts.split(',').map((host: string) => host.trim()).filter(Boolean)];
+
+/** Whether a page's word on a payment counts: any site could claim that it went well. */
+export const isPaymentPage = (address: string) => URL.canParse(address) && trusted().includes(new URL(address).host);
+
+/**
+ * What a gateway's page says in its address: the values of the given keys, in their order there. The first key, right
+ * behind the "?", never counts, and nothing is decoded.
+ */
+export const redirectValues = (address: string, keys: readonly string[]) =>
+  address
+    .split('&')
+    .map(piece => piece.split('='))
+    .filter(([key]) => keys.includes(key))
+    .map(([key, value]) => ({key, value: value as string | undefined}));
+
+/** The outcome that those values tell: none yet, or what the screen then shows for good. */
+export type Outcome = 'paid' | 'not paid' | 'unclear';
+export function outcomeOf(word: string | undefined): Outcome {
+  if (word === 'Success') return 'paid';
+  return word === 'Aborted' || word === 'Failed' ? 'not paid' : 'unclear';
+}

@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {locate, mayLocate, type Position} from '../device/location';
+import {addressOf, findPlace} from '../device/places';
+import {useLoad} from '../servers/queries';
+import {Button} from '../ui/Button';
+import {Field} from '../ui/Field';
+import {present} from '../ui/present';
+import {Sheet} from '../ui/Sheet';
+import {toast} from '../ui/toast';
+import {type} from '../ui/tokens';
+import {useAction} from '../ui/useAction';
+import {TileMap} from './TileMap';
+
+export type PickedPlace = Position & {
+  /** Empty when none is known for the point. */
+  address: string;
+};
+
+/** Where the map opens when the phone doesn't find itself in time. */
+const CHATTOGRAM = {latitude: 22.3703532, longitude: 91.8248261};
+const PATIENCE = 8000;
+
+/** Has a person pick a point on a map, which opens at `start` or where the phone is. Null when nothing is picked. */
+export async function pickPlace(start?: Position): Promise<PickedPlace | null> {
+  // The phone looks up no addresses either without this permission.
+  if (!(await mayLocate())) {
+    toast.warn('Permission to access location was denied. please allow location  access permission.');
+    return null;
+  }
+  const from = start ?? (await locateSoon());
+  return present(close => <MapPicker start={from} close={close} />);
+}
+
+const locateSoon = () =>
+  new Promise<Position>(resolve => {
+    const giveUp = () => resolve(CHATTOGRAM);
+    const late = setTimeout(giveUp, PATIENCE);
+    void locate().then(resolve, giveUp).finally(() => clearTimeout(late));
+  });
+
+function MapPicker({start, close}: {start: Position; close: (place: PickedPlace | null) => void}) {
+  const [centre, setCentre] = useState(start);
+  const [text, setText] = useState('');
+  const {latitude, longitude} = centre;
+  const {data: address = '', busy} = useLoad(['address', latitude, longitude], () => addressOf(centre));
+  const [search] = useAction(async () => {
+    if (text.trim().length < 3) return;
+    const found = await findPlace(text.trim()).catch(() => undefined);
+    if (found) setCentre(found);
+    else toast.warn('এই নামে কোনো জায়গা পাওয়া যায়নি।', {hideAfter: 4000});
+  });
+  return (
+    <Sheet open title="মানচিত্রে জায়গাটি দেখান" onClose={() => close(null)}>
+      <Field label="Search Location" quietLabel icon="search-outline" value={text} onChange={setText} onSubmit={search} />
+      <TileMap centre={centre} onMove={setCentre} />
+      <Text style={type.body}>{busy ? '…' : address || 'এই জায়গার ঠিকানা জানা নেই।'}</Text>
+      <Button caption="এই জায়গাটি বেছে নিন" busy={busy} onPress={() => close({latitude, longitude, address})} />
+    </Sheet>
+  );
+}

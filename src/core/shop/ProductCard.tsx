@@ -1,0 +1,73 @@
+import {memo} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {showAmount} from '../money/amounts';
+import {EndpointTable} from '../servers/endpoints';
+import type {Row} from '../servers/lists';
+import {colors, depth, font, radius, space} from '../ui/tokens';
+
+/** A product as the shop's lists hold it. */
+export type Product = Row & {
+  name: string;
+  img1?: string;
+  /** "flash" and "discount" have a former and a present price, "none" has one; others show none. */
+  d?: string;
+  price?: number | string;
+  discountedprice?: number | string;
+  c_price?: number | string;
+  c_discountedprice?: number | string;
+  /** A cell that stays blank. */
+  empty?: boolean;
+};
+
+/** Role 0 buys at the customers' prices, every other one at the resellers'. */
+export type PriceRole = number | undefined;
+
+export function pricesOf({d, price, discountedprice, c_price, c_discountedprice}: Product, role: PriceRole) {
+  const [full, reduced] = role === 0 ? [c_price, c_discountedprice] : [price, discountedprice];
+  if (d === 'flash' || d === 'discount') return {before: full, now: reduced};
+  return d === 'none' ? {now: full} : null;
+}
+
+/** Prices are shown in whole taka. */
+const whole = (amount: number | string | undefined) => showAmount(amount === undefined || amount === '' ? null : Math.round(Number(amount)));
+
+export function PriceLine({product, role}: {product: Product; role: PriceRole}) {
+  const prices = pricesOf(product, role);
+  if (!prices) return null;
+  return (
+    <View style={styles.prices}>
+      <Text style={styles.now}>{whole(prices.now)}</Text>
+      {'before' in prices ? <Text style={styles.before}>{whole(prices.before)}</Text> : null}
+    </View>
+  );
+}
+
+export const productPicture = (name: string) => ({uri: `${EndpointTable.imageurl}shop/${encodeURIComponent(name)}`});
+
+type Props = {product: Product; role: PriceRole; onOpen: (product: Product) => void};
+
+/** A cell of a product grid. */
+export const ProductCard = memo(function ProductCard({product, role, onOpen}: Props) {
+  if (product.empty) return <View style={styles.cell} />;
+  return (
+    <Pressable role="button" onPress={() => onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
+      {product.img1 ? <Image resizeMethod="resize" source={productPicture(product.img1)} style={styles.picture} /> : <View style={styles.picture} />}
+      <View style={styles.text}>
+        <Text numberOfLines={1} style={styles.name}>{String(product.name ?? '').toUpperCase()}</Text>
+        <PriceLine product={product} role={role} />
+      </View>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  cell: {flex: 1},
+  card: {borderRadius: radius.s, backgroundColor: colors.white, ...depth.card},
+  pressed: {opacity: 0.7},
+  picture: {width: '100%', height: 170, borderTopLeftRadius: radius.s, borderTopRightRadius: radius.s, backgroundColor: colors.blank},
+  text: {gap: space.xs, padding: space.s},
+  name: {fontSize: font.small, color: colors.text},
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.s},
+  now: {fontSize: font.body, fontWeight: 'bold', color: colors.accent},
+  before: {fontSize: font.small, textDecorationLine: 'line-through', color: colors.quiet},
+});

@@ -1,0 +1,87 @@
+import {isValidElement, memo, useContext, useMemo, type ReactElement, type Ref} from 'react';
+import {ActivityIndicator, RefreshControl, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {Button} from '../ui/Button';
+import {Covered} from '../ui/covered';
+import {List, type usePagedList} from '../ui/List';
+import {Loader} from '../ui/Loader';
+import {Message} from '../ui/Message';
+import {colors, space, type} from '../ui/tokens';
+import {ProductCard, type PriceRole, type Product} from './ProductCard';
+
+type Props = {
+  list: ReturnType<typeof usePagedList<Product>>;
+  role: PriceRole;
+  onOpen: (product: Product) => void;
+  /** What scrolls above the products, each with a key: only what is near the screen is drawn. */
+  head?: ReactElement[];
+  /** Pulling the page down does this; without it the products are loaded anew. */
+  onRefresh?: () => unknown;
+  empty?: string;
+  ref?: Ref<FlatList<Line>>;
+};
+type Line = ReactElement | Product[];
+
+const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length / 2)}, (_, pair) => rows.slice(pair * 2, pair * 2 + 2));
+
+/** Products two by two, page after page. */
+export function ProductGrid({list: {rows, busy, renewing, failed, more, again, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
+  const covered = useContext(Covered);
+  const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
+  const foot = () => {
+    if (rows?.length && busy && !renewing) return <LoadingRow />;
+    if (rows?.length) return failed ? <Button caption="আরও দেখুন" onPress={again} style={styles.more} /> : null;
+    if (failed && !busy) return <Message text="পণ্যগুলো আনা যায়নি।" retry={reload} />;
+    return rows ? <Message text={empty} /> : <Waiting />;
+  };
+  return (
+    <List<Line>
+      ref={ref}
+      data={[...head, ...pairs]}
+      initialNumToRender={6}
+      // Pictures further off would come before what the first view asks for.
+      windowSize={covered ? 1 : 5}
+      // Products may come twice, so their ids are no keys.
+      keyExtractor={(line, index) => (isValidElement(line) ? String(line.key) : String(index - head.length))}
+      renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} role={role} onOpen={onOpen} />)}
+      contentContainerStyle={styles.content}
+      onEndReached={more}
+      onEndReachedThreshold={0.5}
+      refreshControl={<RefreshControl refreshing={renewing} onRefresh={onRefresh} colors={[colors.accent]} />}
+      ListFooterComponent={foot()}
+    />
+  );
+}
+
+const Pair = memo(function Pair({products, role, onOpen}: {products: Product[]; role: PriceRole; onOpen: Props['onOpen']}) {
+  return (
+    <View style={styles.pair}>
+      {products.map((product, place) => (
+        <ProductCard key={place} product={product} role={role} onOpen={onOpen} />
+      ))}
+      {products.length === 1 ? <View style={styles.blank} /> : null}
+    </View>
+  );
+});
+
+const LoadingRow = () => (
+  <View style={styles.loading}>
+    <Text style={type.quiet}>Loading...</Text>
+    <ActivityIndicator size="small" color={colors.primary} />
+  </View>
+);
+
+const Waiting = () => [0, 1].map(row => (
+  <View key={row} style={styles.waiting}>
+    <Loader width={160} height={190} />
+    <Loader width={160} height={190} />
+  </View>
+));
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, paddingBottom: space.xl},
+  pair: {flexDirection: 'row', gap: space.s, paddingHorizontal: space.s, paddingTop: space.s},
+  blank: {flex: 1},
+  more: {margin: space.m},
+  loading: {alignItems: 'center', gap: space.xs, padding: space.m},
+  waiting: {flexDirection: 'row', justifyContent: 'center', gap: space.xs},
+});

@@ -1,0 +1,7 @@
+/** A text without the web addresses in it; nothing for what is no text. */
+export const withoutLinks = (text: unknown) => (typeof text === 'string' ? text.replace(/https?:\/\/\S*/g, '') : '');
+
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+export const getRandomString = (length = 15) =>
+  Array.from({length: Math.max(0, length)}, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('');
