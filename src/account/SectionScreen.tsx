@@ -6,6 +6,7 @@ import {filled, profileVerified, sectionRecord, type ProfileSection} from '../co
 import {keepUser, useUser} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {openRoute} from '../core/routes/openRoute';
+import {Refusal} from '../core/servers/servers';
 import {ask} from '../core/ui/ask';
 import {Button, Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
@@ -13,7 +14,7 @@ import {choosePhoto} from '../core/ui/choosePhoto';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
-import {accepted, Refusal, useAction} from '../core/ui/useAction';
+import {accepted, useAction} from '../core/ui/useAction';
 import {Complete} from './Complete';
 import {isVerified, ProfileHead} from './ProfileHead';
 import {sendPicture, type SaveAnswer} from './requests';

@@ -3,8 +3,7 @@ import {removeLocalStorageData} from '../core/device/store';
 import {sendOtp} from '../core/member/confirmByOtp';
 import {runCrypto} from '../core/member/otp';
 import type {UserRecord} from '../core/member/session';
-import {main, otherwise, second} from '../core/servers/servers';
-import {Refusal} from '../core/ui/useAction';
+import {main, otherwise, Refusal, second} from '../core/servers/servers';
 
 type SignInAnswer = {isFound?: boolean; user?: UserRecord; rft?: string} | null;
 

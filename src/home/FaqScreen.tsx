@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {useReturn} from '../core/servers/queries';
+import {useReturn} from '../core/ui/inView';
 import {LinkedText} from '../core/ui/LinkedText';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';

@@ -2,13 +2,13 @@ import {getLocalStorageData, plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
 import {getNewsFeed, getPins, type Row} from '../core/servers/lists';
 import {queryClient} from '../core/servers/queries';
-import {main, otherwise, second, succeeded, withToken, type MainApiAnswer} from '../core/servers/servers';
+import {main, otherwise, second, succeeded, unusable, withToken, type MainApiAnswer} from '../core/servers/servers';
 import type {Product} from '../core/shop/ProductCard';
 
 async function products(request: Promise<{justforyou?: Product[]} | null>) {
   const rows = (await request)?.justforyou;
   // What is no list mustn't take the place of the products that are shown.
-  if (!Array.isArray(rows)) throw new Error('No products');
+  if (!Array.isArray(rows)) throw unusable('No products');
   return rows;
 }
 
@@ -38,7 +38,7 @@ export const getAppVersion = () => otherwise(null, second.get<{version: string}>
 export type AccountRegulation = {regulation: number | string; remarks?: string; file?: string; appeal?: string};
 export async function getUserAccountStatus(uid: number) {
   const answer = await main<(MainApiAnswer & {getvalue?: AccountRegulation[]}) | null>('profileverify/getUserAccountStatus?getUserAccountStatus=1', {uid});
-  if (!succeeded(answer)) throw new Error('No account status');
+  if (!succeeded(answer)) throw unusable('No account status');
   return answer?.getvalue?.[0] ?? null;
 }
 export const getAppealSubmit = (uid: number, appealText: string) => main('profileverify/getAppealSubmit?appealSubmit=1', {uid, appealText});
@@ -81,7 +81,7 @@ export type FaqEntry = {id: number; question: string; answer: string};
 
 export async function getFaqs() {
   const answer = await main<{faqs?: FaqEntry[]} | null>('other?FaqData=1', {token: await getLocalStorageData('token')});
-  if (!answer) throw new Error('No questions');
+  if (!answer) throw unusable('No questions');
   return answer.faqs ?? [];
 }
 

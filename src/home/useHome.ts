@@ -7,9 +7,9 @@ import {getUserStatus, refreshUser, signOutSuspended} from '../core/member/user'
 import {Settoken} from '../core/messages/push';
 import {openParked} from '../core/messages/pushData';
 import {bookmark, openRoute} from '../core/routes/openRoute';
-import {useReturn} from '../core/servers/queries';
 import {ask} from '../core/ui/ask';
 import {Covered} from '../core/ui/covered';
+import {useReturn} from '../core/ui/inView';
 import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {settings} from '../settings';

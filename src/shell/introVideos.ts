@@ -3,7 +3,7 @@ import {plain} from '../core/device/store';
 import {introKey} from '../core/member/introGate';
 import {useUser} from '../core/member/session';
 import {useLoad} from '../core/servers/queries';
-import {main} from '../core/servers/servers';
+import {main, unusable} from '../core/servers/servers';
 
 type IntroVideoStatus = {iswatch: number | string; policy: Record<string, string>};
 
@@ -15,7 +15,7 @@ async function getKivoVideos(uid: number) {
   const {iswatch, policy} = await main<IntroVideoStatus>('bubble?getKivoVideoStatus=1&getRefundPolicies=1', {uid});
   // The texts that purchase forms show before they ask for consent.
   if (policy) await plain.set('policy', JSON.stringify(policy));
-  if (iswatch === undefined) throw new Error('no status');
+  if (iswatch === undefined) throw unusable('no status');
   const watched = Number(iswatch) === 1;
   if (watched) await plain.set(WATCHED, String(uid));
   else await plain.remove(WATCHED);

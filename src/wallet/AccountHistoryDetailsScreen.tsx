@@ -1,10 +1,11 @@
-import {showAmount} from '../core/money/amounts';
+import {balancesOf} from '../core/money/AccountHistory';
+import {showAmount, showChange} from '../core/money/amounts';
 import type {Row} from '../core/servers/lists';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {Page} from '../core/ui/Page';
 
-/** One movement in full. The two servers spell its balances and its date differently. */
+/** One movement in full. */
 export const AccountHistoryDetailsScreen = ({userpm: row}: {userpm: Row}) => (
   <Page>
     <Card title={row.description}>
@@ -12,9 +13,9 @@ export const AccountHistoryDetailsScreen = ({userpm: row}: {userpm: Row}) => (
         rows={[
           ['Name:', row.username],
           ['Number:', row.number],
-          ['Amount:', showAmount(row.amount)],
-          ['Old Balance:', showAmount(row.old_bl ?? row.oldBl)],
-          ['New Balance:', showAmount(row.new_bl ?? row.newBl)],
+          ['Amount:', showChange(row.amount, ...balancesOf(row))],
+          ['Old Balance:', showAmount(balancesOf(row)[0])],
+          ['New Balance:', showAmount(balancesOf(row)[1])],
           ['Date :', row.date ?? row.dateF],
           ['Time :', row.time],
         ]}

@@ -1,9 +1,9 @@
 import {StyleSheet, Text} from 'react-native';
 import {dial} from '../core/device/links';
 import {MoneyForm} from '../core/money/MoneyForm';
-import {useReturn} from '../core/servers/queries';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
+import {useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {space, type} from '../core/ui/tokens';
@@ -13,7 +13,7 @@ import {toCashPoint} from './withdrawals';
 /** Fast withdrawal through one of the cash points that pay out at this moment. */
 export function CashPointScreen() {
   const list = usePagedList({key: ['cash points'], page: askCashPoints, rowsToGoOn: Infinity});
-  useReturn(list.reload);
+  useReturn(list.renew);
   const some = !!list.rows?.length;
   return (
     <Page title={toCashPoint.title} still>

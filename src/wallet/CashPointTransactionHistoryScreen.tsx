@@ -1,31 +1,28 @@
-import {useUser} from '../core/member/session';
+import {AccountHistory, balancesOf} from '../core/money/AccountHistory';
 import {showAmount} from '../core/money/amounts';
 import {getEarningData, type Row} from '../core/servers/lists';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
-import {PagedList, usePagedList} from '../core/ui/List';
-import {Page} from '../core/ui/Page';
 
-const withdrawal = (row: Row) => (
-  <HistoryRow
-    text={row.description}
-    rows={[
-      [dateAndTime(row), showAmount(row.amount)],
-      ['Old Balance:', showAmount(row.oldBl)],
-      ['New Balance:', showAmount(row.newBl)],
-    ]}
-  />
-);
-
-/** What the user has withdrawn at cash points. */
-export function CashPointTransactionHistoryScreen() {
-  const uid = useUser()!.id;
-  const list = usePagedList({
-    key: ['cash point history', uid],
-    page: last => getEarningData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', 'cashpoint'),
-  });
+function withdrawal(row: Row) {
+  const [before, after] = balancesOf(row);
   return (
-    <Page title="ক্যাশ পয়েন্ট থেকে উত্তোলন হিস্ট্রি" still>
-      <PagedList list={list} row={withdrawal} empty="এখনো কোনো উত্তোলন নেই" />
-    </Page>
+    <HistoryRow
+      text={row.description}
+      rows={[
+        [dateAndTime(row), showAmount(row.amount)],
+        ['Old Balance:', showAmount(before)],
+        ['New Balance:', showAmount(after)],
+      ]}
+    />
   );
 }
+
+/** What the user has withdrawn at cash points. */
+export const CashPointTransactionHistoryScreen = () => (
+  <AccountHistory
+    title="ক্যাশ পয়েন্ট থেকে উত্তোলন হিস্ট্রি"
+    of="cashpoint"
+    page={(uid, last) => getEarningData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', 'cashpoint')}
+    row={withdrawal}
+  />
+);

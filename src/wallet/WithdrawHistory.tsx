@@ -2,8 +2,8 @@ import {useUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
-import {useReturn} from '../core/servers/queries';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
+import {useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {Tabs} from '../core/ui/Tabs';
@@ -22,7 +22,7 @@ export function WithdrawHistoryScreen({userpm}: {userpm?: Channel}) {
   const channel = userpm || 'bKash';
   const uid = useUser()!.id;
   const list = usePagedList({key: ['withdrawals', uid, channel], page: last => askWithdrawals(channel, uid, last)});
-  useReturn(list.reload);
+  useReturn(list.renew);
   return (
     <Page title={`${names[channel] ?? 'ক্যাশ পয়েন্ট'} উত্তোলন ট্রানজেকশন হিস্ট্রি`} still>
       <PagedList list={list} row={row => <Withdrawal row={row} channel={channel} />} empty="এখনো কোনো উত্তোলন নেই" />
@@ -31,14 +31,13 @@ export function WithdrawHistoryScreen({userpm}: {userpm?: Channel}) {
 }
 
 function Withdrawal({row, channel}: {row: Row; channel: Channel}) {
-  const [word, color] = withdrawStatus(channel, 'list', row.status);
   return (
     <HistoryRow
       rows={[
         ['পরিমাণ', showAmount(row.amount)],
         ['উত্তোলনের ধরণ', channel],
-        ['উত্তোলনের অবস্থা', word, {color}],
       ]}
+      state={withdrawStatus(channel, 'list', row.status)}
       at={dateAndTime(row)}
       action="বিস্তারিত"
       onPress={() => openRoute('Withdraw Details', {userpm: row, type: channel})}

@@ -5,6 +5,7 @@ import {Card} from '../core/ui/Card';
 import {DetailRows, type Detail} from '../core/ui/DetailRows';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
+import {tones} from '../core/ui/State';
 import {settings} from '../settings';
 import type {Channel} from './requests';
 import {withdrawStatus} from './withdrawStatus';
@@ -12,7 +13,7 @@ import {withdrawStatus} from './withdrawStatus';
 /** One withdrawal in full; for one to a bank also the agent who pays it. */
 export function WithdrawHistoryDetailsScreen({userpm: row, type: channel}: {userpm: Row; type: Channel}) {
   const bank = channel === 'Bank';
-  const [word, color] = withdrawStatus(channel, 'details', row.status);
+  const [word, tone] = withdrawStatus(channel, 'details', row.status);
   const agent: Detail[] = [
     ['এজেন্ট নাম :', row.username],
     ['এজেন্ট নাম্বার :', row.number, {onPress: () => dial(String(row.number))}],
@@ -32,7 +33,7 @@ export function WithdrawHistoryDetailsScreen({userpm: row, type: channel}: {user
             ['আপনার প্রাপ্য পরিমাণ:', showAmount(bank ? row.rec_amount : row.recAmount)],
             ['একাউন্টের ধরণ:', channel],
             ...account,
-            ['উত্তোলনের অবস্থা:', word, {color}],
+            ['উত্তোলনের অবস্থা:', word, {color: tones[tone]}],
             ['বাতিলের কারণ:', row.msg || 'N/A'],
             ['তারিখ :', bank ? row.date : row.dateF],
             ['সময় :', row.time],

@@ -24,7 +24,7 @@ test.each([
   ['bKash', {status: '0'}, 'Pandding...', false],
   ['bKash', {status: 5}, 'Canceled', false],
   ['Bank', {status: 2}, 'Authorize Failed', false],
-  ['Bank', {status: '3', number: 1733333333}, 'Processing', true],
+  ['Bank', {status: '3', username: 'Agent', number: 1733333333}, 'Processing', true],
   ['Bank', {status: 5}, 'Success', false],
 ] as const)('a withdrawal to %s with %j is shown as %s', async (type, row, word, agent) => {
   await openApp('customer', 'Withdraw Details', {userpm: {id: 1, ...row}, type});

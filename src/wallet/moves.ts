@@ -1,9 +1,9 @@
 import {CUSTOMER, type UserRecord} from '../core/member/session';
-import {moveByDevice, moveByToken} from '../core/money/points';
+import {ownerOf} from '../core/money/accounts';
+import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer, type Facts} from '../core/money/transfer';
 import type {Checks} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
-import {openBalance, ownerOf} from './requests';
 
 const amount = (label: string) => ({name: 'amount', label}) as const;
 const receiver = {name: 'mobile', label: 'Mobile Number', kind: 'phone'} as const;
@@ -46,7 +46,7 @@ export const customerMoves = {
     notes: ['2% চার্জ প্রযোজ্য*'],
     checks: (_, {amount, balance, user}) => [
       [balance > amount, 'অপর্যাপ্ত ব্যালেন্স।👎'],
-      [amount > 0 && Number(user.status) === CUSTOMER, 'সর্বনিম্ন 10 টাকা ভাউচারে নিয়ে যেতে পারবেন।👎'],
+      [amount >= 10 && Number(user.status) === CUSTOMER, 'সর্বনিম্ন 10 টাকা ভাউচারে নিয়ে যেতে পারবেন।👎'],
     ],
     question,
     send: (typed, user) => send('earningToPayout', user, {earningToPayout: typed.amount}),
@@ -99,6 +99,7 @@ export const customerMoves = {
   }),
 
   userSendtocashPoint: transfer({
+    renews: ['cash point history'],
     title: 'উপার্জিত পয়েন্টস ক্যাশ করুন',
     from: 'balance',
     fields: [{name: 'outlet', label: 'আউটলেট নাম্বার', kind: 'digits'}, amount('পরিমাণ')],
@@ -134,7 +135,7 @@ const associateMove = {
   ],
   gate: ({amount, limit}: Facts) => !(amount < limit[2]),
   refusal: (message: string) => `Wrong, ${message}`,
-  next: openBalance,
+  next: () => openPocket('balance'),
 } as const;
 
 export const associateToVoucher = transfer({

@@ -1,8 +1,7 @@
-import {moveByToken} from '../core/money/points';
+import {moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {toast} from '../core/ui/toast';
 import {settings} from '../settings';
-import {openBalance} from './requests';
 
 /** Points for money that was paid outside the app. */
 
@@ -12,7 +11,7 @@ const common = {
   submit: 'SEND REQUEST',
   refusal: (message: string) => `Wrong, ${message}👎`,
   done: () => toast.done('Successfully send.. Processing Time taken 3 to 5 business days 😉'),
-  next: openBalance,
+  next: () => openPocket('balance'),
 } as const;
 
 export const fromBkash = transfer({
@@ -41,7 +40,7 @@ export const fromNagad = transfer({
     // Announced, but not open yet.
     [false, 'Upcoming...'],
   ],
-  send: async () => null,
+  send: async () => ({done: false}),
 });
 
 export const fromOffice = transfer({

@@ -1,19 +1,15 @@
-import {colors} from '../core/ui/tokens';
+import type {State} from '../core/ui/State';
 import type {Channel} from './requests';
 
-type Word = readonly [word: string, color: string];
-
 /** How far a withdrawal is: its words in the list and on its own page, by the server's number; the last is for all others. */
-const words: Record<'wallet' | 'bank', Record<'list' | 'details', readonly Word[]>> = {
+const words: Record<'wallet' | 'bank', Record<'list' | 'details', readonly State[]>> = {
   wallet: {
-    list: [['Pending...', colors.primary], ['Success', colors.good], ['Canceled', colors.primary]],
-    details: [['Pandding...', colors.warning], ['Success', colors.good], ['Canceled', colors.primary]],
+    list: [['Pending...', 'waiting'], ['Success', 'done'], ['Canceled', 'refused']],
+    details: [['Pandding...', 'waiting'], ['Success', 'done'], ['Canceled', 'refused']],
   },
   bank: {
-    list: [['Authorizing', colors.primary], ['Authorized', colors.good], ['Authorize Failed', colors.primary], ['Processing', colors.good], ['Success', colors.good]],
-    details: [
-      ['Authorizing', colors.warning], ['Authorized', colors.good], ['Authorize Failed', colors.primary], ['Processing', colors.primary], ['Success', colors.primary],
-    ],
+    list: [['Authorizing', 'waiting'], ['Authorized', 'waiting'], ['Authorize Failed', 'refused'], ['Processing', 'waiting'], ['Success', 'done']],
+    details: [['Authorizing', 'waiting'], ['Authorized', 'waiting'], ['Authorize Failed', 'refused'], ['Processing', 'waiting'], ['Success', 'done']],
   },
 };
 

@@ -1,17 +1,12 @@
-import {moveByDevice, moveByToken} from '../core/money/points';
-import {showReceipt} from '../core/money/Receipt';
+import {account, accountBody, accountRules, ownerOf, receipt} from '../core/money/accounts';
+import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {isMobile} from '../core/ui/Field';
-import type {Checks} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
-import {openBalance, ownerOf} from './requests';
 
 const amount = {name: 'amount', label: 'পরিমান*'} as const;
 const leastLeft = '* সর্বনিম্ন ব্যালেন্স থাকতে হবে : 10 টাকা।';
-const common = {from: 'balance', intro: 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:'} as const;
-
-const receipt = (kind: string) => (typed: {amount: string}, answer: {trxId?: string | number}) =>
-  showReceipt({amount: typed.amount, kind, trxId: answer.trxId});
+const common = {from: 'balance', intro: 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:', renews: ['withdrawals']} as const;
 
 const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/api/${string}`) =>
   transfer({
@@ -34,28 +29,10 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
     // Nagad's request names the number like bKash's.
     send: (typed, user) => moveByToken(path, user, {bKashamount: typed.amount, bKashNumber: typed.number}),
     done: receipt(name),
-    next: openBalance,
+    next: () => openPocket('balance'),
   });
 export const toBkash = toWallet('bkash', 'বিকাশ', 'বিকাশে', '/api/withdraw/bKashWithdrawFromEarning');
 export const toNagad = toWallet('nagad', 'নগদ', 'নগদে', '/api/withdraw/nagadWithdrawFromEarning');
-
-const account = (bank: string, branch: string, holder: string, number: string) =>
-  [
-    {name: 'bankName', label: bank},
-    {name: 'branchName', label: branch},
-    {name: 'accountName', label: holder},
-    {name: 'accountNumber', label: number},
-  ] as const;
-type Account = Record<'bankName' | 'branchName' | 'accountName' | 'accountNumber', string>;
-
-const accountRules = ({bankName, branchName, accountName, accountNumber}: Account, texts: string[]): Checks => [
-  [bankName.length >= 3, texts[0]],
-  [branchName.length >= 3, texts[1]],
-  [accountName.length >= 3, texts[2]],
-  [accountNumber.length >= 6, texts[3]],
-];
-const accountBody = ({amount, bankName, branchName, accountName, accountNumber}: Account & {amount: string}) =>
-  ({bankAmount: amount, bankName, branchName, accountName, accountNumber});
 
 export const toBank = transfer({
   ...common,
@@ -75,7 +52,7 @@ export const toBank = transfer({
   question: {title: 'ব্যাংকে উত্তোলন 👆', text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলক করতে চান? 👉'},
   send: (typed, user) => moveByDevice('cashpointpost?UserEarningBalanceWithdrawFromBank=1', user, accountBody(typed)),
   done: receipt('ব্যাংক'),
-  next: openBalance,
+  next: () => openPocket('balance'),
 });
 
 const [bank, ...rest] = account('Bank Name', 'Branch Name', 'Account Name', 'Account Number');
@@ -83,6 +60,7 @@ const [bank, ...rest] = account('Bank Name', 'Branch Name', 'Account Name', 'Acc
 /** To one of the four banks that can be picked; its limits are fixed. */
 export const toPickedBank = transfer({
   from: 'balance',
+  renews: ['withdrawals'],
   title: 'Bank Withdraw',
   fields: [{...bank, disabled: true}, ...rest, {name: 'amount', label: 'Withdraw Amount'}],
   notes: ['Minimum Bank Withdraw: 5000 Taka', 'Processing Time: 1-2 business days', 'Withdraw Frequency : Any Time'],
@@ -102,13 +80,14 @@ export const toPickedBank = transfer({
   question: {title: 'Bank Withdraw 👆', text: 'Are you sure want to withdraw money for this bank account number? 👉'},
   send: (typed, user) => moveByToken('/api/withdraw/bankWithdrawFromEarning', user, accountBody(typed)),
   done: () => toast.done('Withdraw money Successfully.., Processing Time taken 3 to 5 business days 😉'),
-  next: openBalance,
+  next: () => openPocket('balance'),
 });
 
 const by = (...methods: string[]) => ({paymentMethod}: Record<string, string>) => methods.includes(paymentMethod);
 
 export const toCashPoint = transfer({
   ...common,
+  renews: ['cash point history'],
   title: 'উপার্জিত পয়েন্টস দ্রুত উত্তোলন সেবা ',
   fields: [
     {name: 'outlet', label: 'ক্যাশ পয়েন্ট নাম্বার', kind: 'digits'},

@@ -1,74 +1,78 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {Form, useForm} from '../ui/Form';
+import {useInView} from '../ui/inView';
 import {Page} from '../ui/Page';
 import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
 import {readAmount, showAmount} from './amounts';
 import {pockets, usePoints, type Pocket} from './points';
-import {isSent, useTransfer, type Transfer} from './transfer';
+import {isSent, markOf, useTransfer, type MoneyField, type Transfer} from './transfer';
+
+type Values = Record<string, any>;
 
 type Props = {
   way: Transfer;
   /** Texts that are there from the start. */
-  preset?: Record<string, string>;
+  preset?: Values;
   /** What was typed before it was closed beside its button. */
-  draft?: Record<string, string>;
+  draft?: Values;
   /** Keeps what is typed; nothing once that has served its purpose. */
-  keep?: (draft?: Record<string, string>) => void;
+  keep?: (draft?: Values) => void;
   /** Called by the closing button, and when the points have moved. */
   onClose?: () => void;
 };
 
-/** Draws a transfer's form and runs it. What has been typed stays until the points have moved. */
+const blank = ({kind}: MoneyField) => (kind === 'photo' || kind === 'own' ? null : kind === 'choices' ? [] : '');
+
+/** Draws a transfer's form and runs it. What has been typed stays until the server has said yes. */
 export function MoneyForm({way, preset, draft, keep, onClose}: Props) {
-  const {busy, start} = useTransfer();
-  const {values, set, clear} = useForm<Record<string, string>>({...Object.fromEntries(way.fields.map(({name, value = ''}) => [name, value])), ...preset}, draft);
-  const change = (changes: Partial<Record<string, string>>) => {
+  const {busy, start} = useTransfer(way);
+  const table = way.fields as readonly MoneyField[];
+  const {values, set, clear} = useForm<Values>({...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset}, draft);
+  const change = (changes: Values) => {
+    // What was wrong is being put right.
+    toast.hide();
     set(changes);
-    keep?.({...values, ...changes} as Record<string, string>);
+    keep?.({...values, ...changes});
   };
   const empty = () => {
     clear();
     keep?.();
   };
-  const fields = way.fields
-    .filter(({when}) => when?.(values) ?? true)
-    .map(field => ({...(field.name === 'amount' && amountField), ...field, disabled: busy || field.disabled}));
-  const after = (here: boolean) => {
-    // A form that was only covered meanwhile would pay again at the next press.
-    empty();
+  const fields = table.map(field => ({...(field.name === 'amount' && !field.kind && amountField), ...field, disabled: busy || field.disabled}) as MoneyField);
+  const after = (here: boolean, paying = false) => {
+    // A form that was only covered meanwhile would pay again at the next press. A payment page can be left unpaid.
+    if (!paying) empty();
     if (!here) return;
     onClose?.();
-    way.next?.();
+    if (!paying) way.next?.();
   };
   const close = () => {
-    if (isSent()) toast.warn('অনুরোধটি পাঠানো হয়েছে। ফলাফল জানা গেলে এখানেই জানানো হবে।');
+    if (isSent(way)) toast.warn('অনুরোধটি পাঠানো হয়েছে। ফলাফল জানা গেলে এখানেই জানানো হবে।');
     empty();
     (onClose ?? goBack)();
   };
+  const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void start(way, values, after)};
   return (
     <>
       {way.from ? <Held pocket={way.from} /> : null}
-      {way.intro ? <Text style={type.body}>{way.intro}</Text> : null}
+      <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
       <Form fields={fields} values={values} set={change} />
-      <Buttons
-        row={[
-          {caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close},
-          {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void start(way, values, after)},
-        ]}
-      />
+      <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>{note}</Text>
       ))}
     </>
   );
 }
+
+/** Selectable: people carry an account's number into another app. */
+const Intro = ({children}: {children: ReactNode}) => (typeof children === 'string' ? <Text selectable style={type.body}>{children}</Text> : children);
 
 const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
 
@@ -81,11 +85,11 @@ const Held = ({pocket}: {pocket: Pocket}) => (
 
 /** A transfer's form in a sheet, which is open while there is one; it scrolls, since the keyboard leaves it little room. */
 export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?: Transfer; onClose: () => void}) {
-  const inView = useIsFocused();
-  const {busy} = useTransfer();
-  const [drafts] = useState(() => new Map<string, Record<string, string> | undefined>());
+  const inView = useInView();
+  const {busy} = useTransfer(way);
+  const [drafts] = useState(() => new Map<string, Values | undefined>());
   // What is typed for one bank is no other's.
-  const mark = JSON.stringify([way?.title, preset]);
+  const mark = JSON.stringify([way && markOf(way), preset]);
   // The history or the profile that a transfer leads to would open below the sheet.
   useEffect(() => {
     if (!inView) onClose();
@@ -96,20 +100,21 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
         {way ? (
           // What is on its way mustn't be offered again.
-          <MoneyForm way={way} preset={preset} draft={busy ? undefined : drafts.get(mark)} keep={draft => drafts.set(mark, draft)} onClose={onClose} />
+          <MoneyForm key={mark} way={way} preset={preset} draft={busy ? undefined : drafts.get(mark)} keep={draft => drafts.set(mark, draft)} onClose={onClose} />
         ) : null}
       </ScrollView>
     </Sheet>
   );
 }
 
-/** A transfer as a screen of its own. */
-export const moneyScreen = (way: Transfer) =>
-  function MoneyScreen() {
+/** A transfer as a screen of its own; one that depends on the route's parameters is made of them. */
+export const moneyScreen = <Params extends object>(way: Transfer | ((params: Params) => Transfer)) =>
+  function MoneyScreen(params: Params) {
+    const [shown] = useState(() => (typeof way === 'function' ? way(params) : way));
     return (
-      <Page title={way.title}>
+      <Page title={shown.title}>
         <Card>
-          <MoneyForm way={way} />
+          <MoneyForm way={shown} />
         </Card>
       </Page>
     );

@@ -8,7 +8,7 @@ import {Sheet} from '../ui/Sheet';
 import {colors, space, type} from '../ui/tokens';
 import {showAmount} from './amounts';
 
-type Props = {amount: string; kind: string; trxId?: string | number};
+type Props = {amount: string | number; kind: string; trxId?: string | number};
 
 /** The receipt of a withdrawal that the server has taken; done when it's closed. */
 export const showReceipt = (receipt: Props) => {

@@ -2,9 +2,10 @@ import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {useUser} from '../member/session';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
-import {queryClient, useLoad, useReturn} from '../servers/queries';
-import {main, withToken} from '../servers/servers';
+import {queryClient, useLoad} from '../servers/queries';
+import {main, unusable, withToken} from '../servers/servers';
 import {Button} from '../ui/Button';
+import {useReturn} from '../ui/inView';
 import {Loader} from '../ui/Loader';
 import {MenuRow} from '../ui/MenuRow';
 import {Message} from '../ui/Message';
@@ -23,7 +24,7 @@ type Gate = {watchstatus: number | string; leadership_verify_status?: unknown; l
 const askGate = (action: 'leadershipvideo' | 'completeleadershipvideo', query: Record<string, string | number | undefined>) =>
   withToken(async token => {
     const gate = await main<Gate>(`url/${action}`, {...query, token});
-    if (gate?.watchstatus === undefined) throw new Error('No status');
+    if (gate?.watchstatus === undefined) throw unusable('No status');
     return gate;
   });
 

@@ -4,6 +4,13 @@ export function readAmount(text: string): number | null {
   return amount > 0 ? amount : null;
 }
 
+/** What a movement did to a balance: "+৳ 500" came in, "−৳ 500" went out. Without the balances nobody can tell. */
+export function showChange(amount: number | string, before: unknown, after: unknown) {
+  const change = Number(after ?? NaN) - Number(before ?? NaN);
+  const sign = change > 0 ? '+' : change < 0 ? '−' : '';
+  return sign + showAmount(sign ? Math.abs(Number(amount)) : amount);
+}
+
 /** An amount as the app shows it: "৳ 1,250" or "৳ 1,250.50"; a dash while it isn't known. */
 export function showAmount(amount: number | string | null | undefined) {
   const value = Number(amount);

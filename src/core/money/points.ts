@@ -1,7 +1,8 @@
 import {deviceCode} from '../member/otp';
-import {useUser} from '../member/session';
+import {ASSOCIATE, currentUser, useUser} from '../member/session';
+import {openRoute, type PlainRoute} from '../routes/openRoute';
 import {queryClient, useLoad} from '../servers/queries';
-import {main, mainPost, otherwise, second, succeeded, type MainApiAnswer} from '../servers/servers';
+import {main, mainPost, otherwise, second, succeeded, unusable, type MainApiAnswer} from '../servers/servers';
 
 /** All point balances of a user, in taka. */
 export type BalanceRecord = {
@@ -45,60 +46,104 @@ export const DriveOfferbalanceLoad = (uid: number) =>
 export const getMyVoucherPoint = (id: number) => otherwise('Failed' as const, second.get<Record<string, any>>(`/api/getVoucherPointVendor/${id}`));
 
 /** The answer of either server to a request that moves points: `code` 200 or `success` 1 means done. */
-export type MoneyAnswer = (MainApiAnswer & {code?: number | string; trxId?: string | number}) | null;
+type MoneyAnswer = (MainApiAnswer & {code?: number | string; trxId?: string | number} & Partial<BalanceRecord>) | null;
+
+/** What became of a request that moves points or asks for some. */
+export type Outcome =
+  | {done: true; message?: string; trxId?: string | number; balances?: Partial<BalanceRecord>; answer?: Record<string, any>}
+  | {done: false; message?: string};
+
+/** Reads such an answer; fails when it doesn't say whether it's done. */
+export function outcomeIn(answer: MoneyAnswer): Outcome {
+  const verdict = answer?.code ?? answer?.success;
+  if (verdict === undefined || verdict === null) throw unusable('No verdict');
+  const {message, trxId} = answer!;
+  if (Number(answer!.code) !== 200 && !succeeded(answer)) return {done: false, message};
+  const held = Object.entries(answer!).filter(([name, value]) => name in pockets && Number.isFinite(Number(value ?? NaN)));
+  return {done: true, message, trxId, balances: Object.fromEntries(held), answer: answer!};
+}
 
 /** Asks the second API server to move points. */
-export const moveByToken = async (path: `/api/${string}`, {id}: {id: number}, body: object) =>
-  (await second.post<MoneyAnswer>(path, {userId: id, ...body}, {rt: true})).data;
+export const moveByToken = async (path: `/api/${string}`, {id}: {id: number}, body: object, {sk = false} = {}) =>
+  outcomeIn((await second.post<MoneyAnswer>(path, {userId: id, ...body}, {rt: true, sk})).data);
 
 /** Asks the main API server, which knows the phone by its device code and wants that in the body, too. */
 export async function moveByDevice(action: Parameters<typeof mainPost>[0], {id}: {id: number}, body: object, codeAs: 'rt' | 'token' = 'rt') {
   const token = await deviceCode();
-  return mainPost<MoneyAnswer>(action, {userId: id, ...body, [codeAs]: token}, {uid: id, token});
+  return outcomeIn(await mainPost<MoneyAnswer>(action, {userId: id, ...body, [codeAs]: token}, {uid: id, token}));
 }
 
-const inRecord = (field: keyof BalanceRecord) => async (uid: number) => (await askBalances(uid))?.[field];
-
-type Kind = {name: string; ask: (uid: number) => Promise<unknown>; history?: {table: string; title: string}};
-const kind = (name: string, ask: Kind['ask'], table?: string, title = ''): Kind => ({name, ask, history: table ? {table, title} : undefined});
-const askQelm = async (uid: number) => (await main<Balance>('qelmapi/getQelmBalance', {uid})).balance;
-
-/** The kinds of points that a member holds: what they're called, how to ask for them, and where their movements stand, if a list shows them. */
-export const pockets = {
-  balance: kind('উপার্জিত পয়েন্টস', inRecord('balance'), 'accounts_earning', 'আপনার উপার্জনের হিস্ট্রি'),
-  balancePayout: kind('ভাউচার পয়েন্টস', inRecord('balancePayout'), 'accounts_voucher', 'ভাউচার ট্রানজেকশন হিস্ট্রি'),
-  preRegBalance: kind('রিচার্জ পয়েন্টস', inRecord('preRegBalance'), 'accounts_recharge_point', 'আপনার রিচার্জ পয়েন্টস হিস্ট্রি'),
-  balanceMerchant: kind('মার্চেন্ট পয়েন্টস', inRecord('balanceMerchant'), 'accounts_recharge_merchant', 'আপনার মার্চেন্ট ট্রানজেকশন হিস্ট্রি'),
-  balanceCoupon: kind('সাবসক্রিপশন ফি', inRecord('balanceCoupon'), 'accounts_subs_fee', 'আপনার সাবসক্রিপশন ফি ট্রানজেকশন হিস্ট্রি'),
-  qelm: kind('QELM ভাউচার পয়েন্টস', askQelm, 'accounts_qelm', 'QELM ট্রানজেকশন হিস্ট্রি'),
+type Kind = {
+  name: string;
+  /** Where its movements stand, if a list shows them. */
+  history?: {table: string; title: string};
+  /** Its page; customers and associates may have one each. */
+  home?: PlainRoute | readonly [customer: PlainRoute, associate: PlainRoute];
+  /** For what the servers don't tell with all the others. */
+  ask?: (uid: number) => Promise<number>;
 };
-export type Pocket = keyof typeof pockets;
-
-const pointsQuery = (pocket: Pocket, uid: number | undefined) => ({
-  queryKey: ['points', uid, pocket],
-  async queryFn() {
-    const points = Number((await pockets[pocket].ask(uid!)) ?? NaN);
-    // An answer without the balance is none: it mustn't look like 0.
-    if (Number.isNaN(points)) throw new Error('No balance');
-    return points;
-  },
+const kind = (name: string, home?: Kind['home'], table?: string, title = '', ask?: Kind['ask']): Kind => ({
+  name, home, ask, history: table ? {table, title} : undefined,
 });
 
-/** What a pocket holds at this moment; fails when the server doesn't say. */
-export const askPoints = (pocket: Pocket, uid: number) => queryClient.fetchQuery(pointsQuery(pocket, uid));
+/** The kinds of points that a member holds, by their names in the balance record. */
+export type Pocket = 'balance' | 'balancePayout' | 'preRegBalance' | 'balanceMerchant' | 'balanceCoupon' | 'qelm' | 'balanceSecondary';
 
-/** Takes over the balances that came with a transfer's answer: the screens show them at once. */
-export function keepPoints(uid: number, answer: MoneyAnswer & Partial<BalanceRecord> | null) {
-  if (Number(answer?.code) !== 200) return;
-  for (const pocket of ['balance', 'balancePayout'] as const) {
-    const points = Number(answer![pocket] ?? NaN);
-    if (!Number.isNaN(points)) queryClient.setQueryData(pointsQuery(pocket, uid).queryKey, points);
-  }
+export const pockets: Record<Pocket, Kind> = {
+  balance: kind('উপার্জিত পয়েন্টস', ['Balance', 'BalanceScreen'], 'accounts_earning', 'আপনার উপার্জনের হিস্ট্রি'),
+  balancePayout: kind('ভাউচার পয়েন্টস', ['BalanceVoucher', 'BalanceVoucherScreen'], 'accounts_voucher', 'ভাউচার ট্রানজেকশন হিস্ট্রি'),
+  preRegBalance: kind('রিচার্জ পয়েন্টস', 'BalanceRecharge', 'accounts_recharge_point', 'আপনার রিচার্জ পয়েন্টস হিস্ট্রি'),
+  balanceMerchant: kind('মার্চেন্ট পয়েন্টস', 'BalanceRechargeMerchant', 'accounts_recharge_merchant', 'আপনার মার্চেন্ট ট্রানজেকশন হিস্ট্রি'),
+  balanceCoupon: kind('সাবসক্রিপশন ফি', 'BalanceSubscription', 'accounts_subs_fee', 'আপনার সাবসক্রিপশন ফি ট্রানজেকশন হিস্ট্রি'),
+  qelm: kind('QELM ভাউচার পয়েন্টস', 'BalanceQelmVoucherScreen', 'accounts_qelm', 'QELM ট্রানজেকশন হিস্ট্রি', async uid =>
+    Number((await main<Balance>('qelmapi/getQelmBalance', {uid})).balance ?? NaN),
+  ),
+  balanceSecondary: kind('এজেন্ট পয়েন্টস'),
+};
+
+/** Opens the page of a kind of points. */
+export function openPocket(pocket: Pocket) {
+  const {home} = pockets[pocket];
+  const associate = Number(currentUser()?.status) === ASSOCIATE;
+  if (home) openRoute(typeof home === 'string' ? home : home[associate ? 1 : 0]);
+}
+
+/** One request tells most balances, so they're kept together. */
+const pointsQuery = (pocket: Pocket, uid: number) => {
+  const {ask} = pockets[pocket];
+  return {
+    queryKey: ['points', uid, ask ? pocket : 'together'],
+    queryFn: async (): Promise<Partial<Record<Pocket, unknown>>> => (ask ? {[pocket]: await ask(uid)} : ((await askBalances(uid)) ?? {})),
+  };
+};
+
+/** A balance that isn't there is none: it mustn't look like 0. */
+const pointsIn = (held: Partial<Record<Pocket, unknown>> | undefined, pocket: Pocket) => {
+  const points = Number(held?.[pocket] ?? NaN);
+  return Number.isNaN(points) ? undefined : points;
+};
+
+/** What a pocket holds at this moment; fails when the server doesn't say. */
+export async function askPoints(pocket: Pocket, uid: number) {
+  const points = pointsIn(await queryClient.fetchQuery(pointsQuery(pocket, uid)), pocket);
+  if (points === undefined) throw unusable('No balance');
+  return points;
+}
+
+/** After points have moved, or may have: the balances that came with the answer stand at once, and the others are asked for anew. */
+export function renewPoints(uid: number, balances: Partial<BalanceRecord> = {}) {
+  void queryClient.resetQueries({queryKey: ['points', uid], predicate: ({queryKey}) => queryKey[2] !== 'together' || !Object.keys(balances).length});
+  if (!Object.keys(balances).length) return;
+  const {queryKey} = pointsQuery('balance', uid);
+  queryClient.setQueryData(queryKey, balances);
+  void queryClient.invalidateQueries({queryKey});
 }
 
 /** What a pocket of the signed-in user holds, for a screen to show. */
 export function usePoints(pocket: Pocket) {
   const uid = useUser()?.id;
-  const {queryKey, queryFn} = pointsQuery(pocket, uid);
-  return useLoad(queryKey, queryFn, {enabled: uid !== undefined});
+  const {queryKey, queryFn} = pointsQuery(pocket, uid!);
+  const {data: held, busy, failed, reload} = useLoad(queryKey, queryFn, {enabled: uid !== undefined});
+  const data = pointsIn(held, pocket);
+  return {data, busy, failed: failed || (held !== undefined && data === undefined && !busy), reload};
 }

@@ -1,76 +1,114 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {useCallback, useRef, type ReactElement} from 'react';
+import type {Photo} from '../device/photos';
 import {confirmByOtp} from '../member/confirmByOtp';
 import type {OtpPurposeCode} from '../member/otp';
 import {profileGate} from '../member/profileGate';
-import {currentUser, signInAgain, type UserRecord} from '../member/session';
+import {CUSTOMER, currentUser, signInAgain, type UserRecord} from '../member/session';
 import {openRoute} from '../routes/openRoute';
 import {queryClient} from '../servers/queries';
-import {Failure, succeeded} from '../servers/servers';
+import {Failure, heed, Refusal, unusable} from '../servers/servers';
 import {ask, tell} from '../ui/ask';
-import type {Checks, FormField} from '../ui/Form';
+import type {Checks, FormField, OwnField} from '../ui/Form';
 import {shared} from '../ui/shared';
 import {toast} from '../ui/toast';
-import {Refusal, tellProblem} from '../ui/useAction';
+import {tellProblem} from '../ui/useAction';
 import {readAmount, showAmount} from './amounts';
 import {DynamicValueCheck, type ValidationRuleType} from './limits';
-import {askPoints, keepPoints, pockets, type MoneyAnswer, type Pocket} from './points';
+import {askPoints, pockets, renewPoints, type Outcome, type Pocket} from './points';
 
-export type Typed<Name extends string> = Record<Name | 'amount', string>;
+/** A form's field; `value` stands there from the start. */
+export type MoneyField = FormField<any> & {value?: unknown};
 
-/** What the checks know besides the typed texts. */
+type ValueOf<Field> =
+  Field extends {kind: 'photo'} ? Photo | null
+  : Field extends {kind: 'own'; draw: (field: OwnField<infer Value, any>) => any} ? Value
+  : Field extends {quick: readonly number[]} ? string | number
+  : string;
+/** What has been entered, by the fields' names. */
+export type Typed<Fields extends readonly MoneyField[]> = {[Field in Fields[number] as Field['name']]: ValueOf<Field>};
+
+/** What the checks know besides what was entered. */
 export type Facts = {
+  /** Who pays; a guest, who only gets to payment pages, counts as a customer without a number. */
   user: UserRecord;
   amount: number;
-  /** What the pocket holds at this moment. */
+  /** What the pocket holds at this moment; without end where a payment page takes the money. */
   balance: number;
   /** The server's two lists for this form. */
   limit: number[];
   message: string[];
 };
 
+/** A route that shows a payment page, with its parameters. */
+export type PaymentPage = Parameters<typeof openRoute>;
+
 /** One way in which points move. This record is all that a new one needs: the form, the steps and the outcome follow from it. */
-export type Transfer<Name extends string = any, Found = any> = {
+export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = {
   title: string;
+  /** Tells apart forms with one title, such as those of two offers: what is typed into one is no other's. */
+  id?: string;
   /** The points that it spends. */
   from?: Pocket;
-  intro?: string;
-  /** `value` stands there from the start; a field with `when` is there while it holds. */
-  fields: readonly (FormField<any> & {name: Name; value?: string; when?: (typed: Record<string, string>) => boolean})[];
-  notes?: readonly string[] | ((typed: Typed<Name>) => readonly string[]);
+  intro?: string | ((typed: Typed<Fields>) => string | ReactElement | null);
+  fields: Fields;
+  notes?: readonly string[] | ((typed: Typed<Fields>) => readonly string[]);
   submit?: string;
-  close?: string;
+  /** Null where the form has no closing button. */
+  close?: string | null;
+  /** For an amount that isn't typed. It may be 0. */
+  amount?: (typed: Typed<Fields>) => number;
   /** Looks up the receiver; fails with a `Refusal` when there's none, and gives null when the person knows already why there's no answer. */
-  find?: (typed: Typed<Name>, user: UserRecord) => Promise<Found | null>;
+  find?: (typed: Typed<Fields>, user: UserRecord) => Promise<Found | null>;
   limits?: ValidationRuleType;
-  /** The first that fails speaks. An amount that isn't above 0 is never sent, whatever stands here. */
-  checks: (typed: Typed<Name>, facts: Facts) => Checks;
-  /** Whether the profile has to be verified first. */
-  gate?: (facts: Facts) => boolean;
-  otp?: OtpPurposeCode;
-  question?: {title: string; text: string};
-  send: (typed: Typed<Name>, user: UserRecord, found: Found) => Promise<MoneyAnswer>;
+  /** The first that fails speaks. A typed amount that isn't above 0 is never sent, whatever stands here. */
+  checks: (typed: Typed<Fields>, facts: Facts) => Checks;
+  /** Whether the profile has to be verified first; may ask a server. */
+  gate?: (facts: Facts, typed: Typed<Fields>) => boolean | Promise<boolean | undefined>;
+  otp?: OtpPurposeCode | ((typed: Typed<Fields>) => OtpPurposeCode | undefined);
+  /** The last question: its words, or a panel of its own, which may hand on what was entered there. */
+  question?: {title: string; text: string} | ((typed: Typed<Fields>, facts: Facts, found: Found) => Promise<boolean | null | undefined | Record<string, unknown>>);
+  /** What goes out before the points do, such as a photo. While it travels nothing has been paid, so its failure is a plain one. Joins what was typed. */
+  prepare?: (typed: Typed<Fields>, user: UserRecord, found: Found) => Promise<Record<string, unknown> | void>;
+  /** Moves the points. A `Refusal` is a plain "no"; whatever else it throws leaves the outcome unknown. */
+  send?: (typed: Typed<Fields>, user: UserRecord, found: Found) => Promise<Outcome>;
+  /** Orders a payment page instead. It needs no points and no member, and until it opens nothing has been paid. */
+  order?: (typed: Typed<Fields>, found: Found) => Promise<PaymentPage>;
+  /** Where there are both: whether this attempt goes to a payment page. */
+  byPage?: (typed: Typed<Fields>) => boolean;
+  /** Only reports or asks for something, such as a slip: nothing moves yet, and other forms needn't wait for its photo. */
+  slip?: boolean;
   refusal?: (message: string) => string;
+  /** Lists that show the outcome, by the beginning of their keys; the user's id follows there. */
+  renews?: readonly string[];
+  /** Opens the place that tells an unknown outcome; without it the history of the points does. */
+  outcomeAt?: () => unknown;
   /** Tells that it's done. */
-  done: (typed: Typed<Name>, answer: NonNullable<MoneyAnswer>) => unknown;
+  done: (typed: Typed<Fields>, outcome: Outcome & {done: true}) => unknown;
   /** Where the person goes then. */
   next?: () => void;
 };
 
-/** For the compiler: takes the names of the typed texts from the fields. */
-export const transfer = <Name extends string, Found>(record: Transfer<Name, Found>) => record;
+/** For the compiler: takes the names and kinds of what is typed from the fields. */
+export const transfer = <const Fields extends readonly MoneyField[], Found>(record: Transfer<Fields, Found>) => record;
 
-type Attempt = {by?: number; left: boolean; sent: boolean};
+/** What one form keeps, another with this mark may use. */
+export const markOf = ({id, title}: Transfer) => id ?? title;
 
-/** The attempt under way. There's one at a time in the whole app: leaving a form and opening it again must not pay twice. */
-const underWay = shared<Attempt | null>(null);
-/** The signed-in member's own; a former member's holds nobody up. */
-const own = (attempt: Attempt | null) => (attempt?.by === currentUser()?.id ? attempt : null);
-/** Whether it has gone out already, so that leaving the form doesn't stop it. */
-export const isSent = () => own(underWay.get())?.sent === true;
-const finish = (attempt: Attempt) => underWay.get() === attempt && underWay.set(null);
+type Attempt = {by?: number; mark: string; slip?: boolean; left: boolean; sent: boolean};
 
-const spent = (failure: unknown) => failure instanceof Failure && failure.status === 406;
+/** The attempts under way. One at a time moves points in the whole app: leaving a form and opening it again must not pay twice. */
+const underWay = shared<readonly Attempt[]>([]);
+/** The signed-in member's own; a former member's hold nobody up. */
+const own = (attempts: readonly Attempt[]) => attempts.filter(({by}) => by === currentUser()?.id);
+const moving = (attempts: readonly Attempt[]) => own(attempts).some(({sent, slip}) => sent && !slip);
+const begin = (attempt: Attempt) => underWay.set([...underWay.get(), attempt]);
+const finish = (attempt: Attempt) => underWay.set(underWay.get().filter(other => other !== attempt));
+
+/** Whether this form's attempt has gone out already, so that leaving the form doesn't stop it. */
+export const isSent = (way: Transfer) => own(underWay.get()).some(({sent, mark}) => sent && mark === markOf(way));
+
+const spent = (failure: unknown) => failure instanceof Failure && failure.spent;
 
 /** The server doesn't know the phone's token any more, perhaps because the answer with the next one was lost. */
 async function offerSignIn() {
@@ -78,99 +116,138 @@ async function offerSignIn() {
   if (await ask({title: 'আবার লগইন করুন', text, yes: 'লগইন করুন', no: 'পরে'})) signInAgain();
 }
 
-/** Nobody knows whether the points moved: says so, with the balance before and now, and leads to the history. */
-async function tellUnknown(from: Pocket | undefined, user: UserRecord, before?: number) {
+/** Nobody knows whether the points moved: says so, with the balance before and now, and leads to where it can be seen. */
+async function tellUnknown({from, outcomeAt}: Transfer, user: UserRecord, before: number) {
   const title = 'ফলাফল জানা যায়নি';
-  if (!from) {
+  const table = from && pockets[from].history;
+  const look = outcomeAt ?? (table && (() => openRoute('EarningHistoryScreen', {tableName: table})));
+  if (!from && !look) {
     // No balance tells whether a report has arrived.
     return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি পৌঁছেছে কি না তা জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
   }
-  const now = await askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined));
+  const now = from && (await askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined)));
   if (currentUser()?.id !== user.id) return;
   if (now === 'spent') return offerSignIn();
   const text = [
-    'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি সম্পন্ন হয়েছে কি না তা জানা যায়নি। আবার চেষ্টা করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।',
-    ...(before === undefined ? [] : [`আগের ব্যালেন্স: ${showAmount(before)}`]),
-    `বর্তমান ব্যালেন্স: ${showAmount(now)}`,
+    from
+      ? 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি সম্পন্ন হয়েছে কি না তা জানা যায়নি। আবার চেষ্টা করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।'
+      : 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি পৌঁছেছে কি না তা জানা যায়নি। আবার পাঠানোর আগে তালিকাটি দেখে নিন।',
+    ...(from ? [`আগের ব্যালেন্স: ${showAmount(before)}`, `বর্তমান ব্যালেন্স: ${showAmount(now)}`] : []),
   ].join('\n');
-  const tableName = pockets[from].history;
-  if (!tableName) await tell({title, text, yes: 'ঠিক আছে'});
-  else if (await ask({title, text, yes: 'হিস্ট্রি দেখুন', no: 'ঠিক আছে'})) openRoute('EarningHistoryScreen', {tableName});
+  if (!look) await tell({title, text, yes: 'ঠিক আছে'});
+  else if (await ask({title, text, yes: from ? 'হিস্ট্রি দেখুন' : 'তালিকা দেখুন', no: 'ঠিক আছে'})) look();
 }
 
 /** What is about to be sent, below the last question. */
-const summary = ({fields}: Transfer, typed: Record<string, string>) =>
-  fields
-    .filter(({name, when}) => typed[name] && (when?.(typed) ?? true))
+const summary = ({fields}: Transfer, typed: Record<string, unknown>) =>
+  (fields as readonly MoneyField[])
+    .filter(({name, when}) => typed[name] && typeof typed[name] !== 'object' && (when?.(typed) ?? true))
     .map(field => {
       const options = 'options' in field && Array.isArray(field.options) ? field.options : [];
-      const value = field.name === 'amount' ? showAmount(typed.amount) : typed[field.name];
+      const value = field.name === 'amount' ? showAmount(typed.amount as string) : typed[field.name];
       return `${field.label.replace(/^Enter | লিখুন| নির্বাচন করুন|\*/g, '')}: ${options.find(option => option.value === value)?.label ?? value}`;
     })
     .join('\n');
 
-/** Leads an attempt through its steps. Calls `after` when the server says that the points moved, and says whether the form is still in view. */
-async function run(way: Transfer, texts: Record<string, string>, attempt: Attempt, after: (here: boolean) => void) {
-  const user = currentUser();
-  if (!user) return;
-  const typed = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, text.trim()])) as Typed<string>;
+/** The amount that a form is about; fails for what is badly written. */
+function amountOf({amount, fields}: Transfer, typed: Record<string, unknown>) {
+  if (amount) return {amount: amount(typed), least: -Infinity};
+  if (!(fields as readonly MoneyField[]).some(({name}) => name === 'amount')) return {amount: 0, least: -Infinity};
+  const text = String(typed.amount ?? '');
+  // What isn't written as a plain amount counts as nothing.
+  const read = readAmount(text) ?? Math.min(Number(text), 0);
+  // The form's own reasons would be untrue of "5,000" or "1e3".
+  if (text && !(read > 0) && !(Number(text) <= 0)) throw new Refusal('সঠিক পরিমাণ লিখুন।');
+  return {amount: read, least: 0};
+}
+
+const trimmed = (values: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? value.trim() : value]));
+
+/** Leads an attempt through its steps. Calls `after` when the server says yes or a payment page opens, and says whether the form is still in view. */
+async function run(way: Transfer, values: Record<string, unknown>, attempt: Attempt, after: (here: boolean, paying?: boolean) => void) {
+  const member = currentUser();
+  const typed = trimmed(values);
+  const paying = way.order !== undefined && (way.byPage?.(typed) ?? !way.send);
+  if (!member && !paying) return openRoute('SignIn');
+  const user = member ?? {id: 0, number: '', userName: '', status: CUSTOMER};
+  const here = () => !attempt.left;
+
   const found = await way.find?.(typed, user);
   if (found === null) return;
   const [balance, limit, message] = await Promise.all([
     // Asked even where nothing is spent: after a lost answer it brings the phone a token that the server takes.
-    askPoints(way.from ?? 'balance', user.id),
+    paying || (way.slip && !way.from) ? Infinity : askPoints(way.from ?? 'balance', user.id),
     way.limits && DynamicValueCheck(way.limits, 'amount'),
     way.limits && DynamicValueCheck(way.limits, 'message'),
   ]);
-  if (way.limits && !(limit && message)) throw new Error('No limits');
+  if (way.limits && !(limit && message)) throw unusable('No limits');
 
-  // What isn't written as a plain amount counts as nothing.
-  const amount = readAmount(typed.amount) ?? Math.min(Number(typed.amount), 0);
-  // The form's own reasons would be untrue of "5,000" or "1e3".
-  if (typed.amount && !(amount > 0) && !(Number(typed.amount) <= 0)) throw new Refusal('সঠিক পরিমাণ লিখুন।');
-  const facts: Facts = {user, amount, balance: balance ?? 0, limit: limit?.map(Number) ?? [], message: message ?? []};
-  const failed = [...way.checks(typed, facts), [amount > 0, undefined] as const].find(([passes]) => !passes);
-  if (failed) throw new Refusal(failed[1] ?? 'সঠিক পরিমাণ লিখুন।');
+  const {amount, least} = amountOf(way, typed);
+  const facts: Facts = {user, amount, balance, limit: limit?.map(Number) ?? [], message: message ?? []};
+  const failed = [...way.checks(typed, facts), [amount > least, 'সঠিক পরিমাণ লিখুন।'] as const].find(([passes]) => !passes);
+  if (failed) throw new Refusal(failed[1] ?? 'সঠিক পরিমাণ লিখুন।', failed[2]);
 
-  const here = () => !attempt.left;
+  const purpose = typeof way.otp === 'function' ? way.otp(typed) : way.otp;
+  const {question} = way;
   const steps = [
-    () => !way.gate?.(facts) || profileGate(),
-    () => !way.otp || confirmByOtp(user.number, way.otp, here),
-    () => !way.question || ask({...way.question, text: `${way.question.text}\n\n${summary(way, typed)}`, yes: 'YES', no: 'NO'}),
+    async () => paying || !(await way.gate?.(facts, typed)) || profileGate(),
+    () => paying || !purpose || confirmByOtp(user.number, purpose, here),
+    () => {
+      if (typeof question === 'function') return question(typed, facts, found);
+      return !question || ask({title: question.title, text: [question.text, summary(way, typed)].filter(Boolean).join('\n\n'), yes: 'YES', no: 'NO'});
+    },
+    async () => (await way.prepare?.(typed, user, found)) ?? true,
   ];
-  for (const agreed of steps) {
-    if (!here() || !(await agreed())) return;
+  for (const step of steps) {
+    const agreed = here() && (await step());
+    if (!agreed) return;
     if (!here()) return toast.warn('আপনি পাতাটি ছেড়ে যাওয়ায় কিছু পাঠানো হয়নি।');
+    if (typeof agreed === 'object') Object.assign(typed, agreed);
+  }
+  if (paying) {
+    const page = await way.order!(typed, found);
+    if (!here()) return;
+    after(true, true);
+    return openRoute(...page);
   }
 
+  // Another form's points have gone out meanwhile.
+  if (!way.slip && moving(underWay.get())) return toast.warn('আগের অনুরোধটির ফলাফল এখনো জানা যায়নি। একটু পরে আবার চেষ্টা করুন।');
   attempt.sent = true;
+  underWay.set([...underWay.get()]);
   // Whatever went wrong, a refused repetition by the network among it: the balance will tell.
-  const answer = await way.send(typed, user, found).catch(() => null);
+  const outcome = await way.send!(typed, user, found).catch((problem): Outcome | null => {
+    heed(problem);
+    if (problem instanceof Refusal) return {done: false, message: problem.message};
+    return problem instanceof Failure && problem.status === 406 && !problem.spent ? {done: false} : null;
+  });
   // Whoever has signed in since has nothing to do with it.
   if (currentUser()?.id !== user.id) return;
-  keepPoints(user.id, answer);
-  void queryClient.invalidateQueries({queryKey: ['points']});
-  // An old history would say that nothing has moved.
-  for (const list of ['movements', 'withdrawals', 'cash point history']) void queryClient.resetQueries({queryKey: [list, user.id]});
-  const verdict = answer?.code ?? answer?.success;
+  // An old balance or an old history would say that nothing has moved.
+  if (outcome?.done !== false) {
+    if (!way.slip) renewPoints(user.id, outcome?.balances);
+    for (const list of ['movements', ...(way.renews ?? [])]) void queryClient.resetQueries({queryKey: [list, user.id]});
+  }
   // Until the person has heard of it, nothing else can be sent.
-  if (verdict === undefined || verdict === null) return tellUnknown(way.from, user, balance);
+  if (!outcome) return tellUnknown(way, user, balance);
   finish(attempt);
-  if (Number(answer!.code) !== 200 && !succeeded(answer)) {
-    const reason = answer!.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।';
+  if (!outcome.done) {
+    const reason = outcome.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।';
     throw new Refusal(way.refusal?.(reason) ?? reason);
   }
   after(here());
-  await way.done(typed, answer!);
+  await way.done(typed, outcome);
 }
 
 /**
- * Runs transfers, one at a time. Leaving the screen ends an attempt; once it has been sent, its outcome is told
- * wherever the person is by then.
+ * Runs transfers. Leaving the screen ends an attempt; once it has been sent, its outcome is told wherever the person is
+ * by then. `busy` while this form's own attempt is under way, and while any other moves points.
  */
-export function useTransfer() {
-  const busy = own(underWay.use()) !== null;
+export function useTransfer(way?: Transfer) {
+  const attempts = underWay.use();
   const mine = useRef<Attempt>(undefined);
+  const busy = moving(attempts) || own(attempts).some(attempt => attempt === mine.current || (way && attempt.mark === markOf(way)));
   useFocusEffect(
     useCallback(
       () => () => {
@@ -182,16 +259,19 @@ export function useTransfer() {
     ),
   );
 
-  async function start(way: Transfer, texts: Record<string, string>, after: (here: boolean) => void) {
-    if (own(underWay.get())) return;
-    const attempt: Attempt = {by: currentUser()?.id, left: false, sent: false};
+  async function start(way: Transfer, values: Record<string, unknown>, after: (here: boolean, paying?: boolean) => void = () => {}) {
+    const others = underWay.get();
+    if (moving(others) || own(others).some(({mark}) => mark === markOf(way))) return;
+    const attempt: Attempt = {by: currentUser()?.id, mark: markOf(way), slip: way.slip, left: false, sent: false};
     mine.current = attempt;
-    underWay.set(attempt);
+    begin(attempt);
     try {
-      await run(way, texts, attempt, after);
+      await run(way, values, attempt, after);
     } catch (problem) {
       if (attempt.left && !attempt.sent) return;
       if (spent(problem)) await offerSignIn();
+      // What was typed is to be put right, so it mustn't stay covered.
+      else if (problem instanceof Refusal && !attempt.sent) toast.warn(problem.message, {title: problem.title, hideAfter: 4000});
       else tellProblem(problem);
     } finally {
       finish(attempt);

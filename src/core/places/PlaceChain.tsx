@@ -1,5 +1,5 @@
 import {useLoad} from '../servers/queries';
-import {second} from '../servers/servers';
+import {second, unusable} from '../servers/servers';
 import {Choice, type Option} from '../ui/Choice';
 import {Message} from '../ui/Message';
 
@@ -14,7 +14,7 @@ type AddressLists = {
 async function askPlaces() {
   const {data} = await second.get<AddressLists | null>('/api/addressing');
   // An answer that lacks a list counts as none, so that there's another try.
-  if (![data?.divisions, data?.districts, data?.upazials, data?.unions].every(Array.isArray)) throw new Error('no address lists');
+  if (![data?.divisions, data?.districts, data?.upazials, data?.unions].every(Array.isArray)) throw unusable('no address lists');
   return data!;
 }
 

@@ -1,7 +1,14 @@
-import {otherwise, second} from './servers';
+import {otherwise, Refusal, second, unusable, type MainApiAnswer} from './servers';
 
 /** A row as the server sends it; its id is the cursor of the next page. */
 export type Row = {id: number} & Record<string, any>;
+/** An answer's rows. The server may say that there are none; anything else without rows is a failure, which leaves a list as it is. */
+export function rowsOf(rows: Row[] | undefined, {success, message}: MainApiAnswer) {
+  if (Array.isArray(rows)) return rows;
+  if (Number(success ?? NaN) !== 0 || message) throw new Refusal(message);
+  return [];
+}
+
 /** How an endpoint reads the cursor. */
 export type FetchFor = '' | 'after' | 'before' | 'bKash' | 'Nagad';
 /** Status numbers that pick the rows of one tab. */
@@ -17,7 +24,7 @@ function listFetcher<Args extends unknown[]>(delay: number, request: (...args: A
   const ask = async (...args: Args) => {
     const {data} = await request(...args);
     // A record in a list's place is a refusal; nothing or a word means that there are no rows.
-    if (data && typeof data === 'object' && !Array.isArray(data)) throw new Error('no list');
+    if (data && typeof data === 'object' && !Array.isArray(data)) throw unusable('no list');
     return Array.isArray(data) ? data : [];
   };
   const fetcher = async (...args: Args) => {

@@ -1,13 +1,13 @@
-import {onlineManager, QueryClient, useQuery, type QueryKey} from '@tanstack/react-query';
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef} from 'react';
+import {onlineManager, QueryCache, QueryClient, useQuery, type QueryKey} from '@tanstack/react-query';
 import {followNetwork} from '../device/network';
+import {heed} from './servers';
 
 /**
  * What the servers told. Nothing is asked twice by itself: a screen loads when it opens and on pull, and what
  * failed is asked again once the network is back.
  */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({onError: heed}),
   defaultOptions: {
     queries: {
       retry: false,
@@ -25,19 +25,4 @@ onlineManager.setEventListener(followNetwork);
 export function useLoad<T>(key: QueryKey, load: () => Promise<T>, {enabled = true, once = false} = {}) {
   const {data, isFetching, isError, refetch} = useQuery({queryKey: key, queryFn: load, enabled, staleTime: once ? Infinity : 0});
   return {data, busy: isFetching, failed: isError, reload: refetch};
-}
-
-/** Does something each time the screen comes back into view, but not when it opens. */
-export function useReturn(action: () => unknown) {
-  const latest = useRef(action);
-  useEffect(() => {
-    latest.current = action;
-  });
-  const opened = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (opened.current) void latest.current();
-      opened.current = true;
-    }, []),
-  );
 }

@@ -15,13 +15,38 @@ export type FailureKind = 'no answer' | 'error status' | 'no JSON';
 
 /** A request that brought no usable answer. With "no answer" nobody knows whether the server did what was asked. */
 export class Failure extends Error {
+  /** The server doesn't know the phone's rolling token any more: only a new sign-in helps. */
+  spent = false;
   constructor(readonly kind: FailureKind, message: string, readonly status?: number) {
     super(message);
   }
 }
 
+/** For an answer that lacks what was asked for. */
+export const unusable = (missing: string) => new Failure('no JSON', missing);
+
+/** A server's "no", in its own words. */
+export class Refusal extends Error {
+  constructor(message = 'অনুরোধটি সম্পন্ন করা যায়নি।', readonly title?: string) {
+    super(message);
+  }
+}
+
+/**
+ * Says in the log what is neither of these nor a word of the phone's own parts, which have a code: it's a mistake in
+ * the app, and would pass for a bad network. Tests fail on it.
+ */
+export function heed(problem: unknown) {
+  if (problem instanceof Failure || problem instanceof Refusal || (problem as {code?: unknown} | null)?.code) return;
+  console.error('mishap:', problem);
+}
+
 /** The shared requests never fail: each gives its own value when there's no usable answer. */
-export const otherwise = <T, F>(value: F, request: Promise<T>): Promise<T | F> => request.catch(() => value);
+export const otherwise = <T, F>(value: F, request: Promise<T>): Promise<T | F> =>
+  request.catch(problem => {
+    heed(problem);
+    return value;
+  });
 
 /** Longest wait for an answer: without it a dead connection would leave a screen waiting for ever. */
 const PATIENCE = 60_000;
@@ -81,10 +106,17 @@ function mainAddress(action: Action, query: Query) {
 }
 const actionName = (action: string) => action.replace(/=[^&]*/g, '');
 
+/** The main API server always answers with a record. */
+function record<T>(action: string, text: string): T {
+  const answer = read<T | null>(action, text);
+  if (answer === null) throw unusable('No record');
+  return answer;
+}
+
 /** Reads from the main API server. */
 export async function main<T = MainApiAnswer>(action: Action, query: Query = {}) {
   const {text} = await send(actionName(action), mainAddress(action, query));
-  return read<T>(actionName(action), text);
+  return record<T>(actionName(action), text);
 }
 
 /** Writes to the main API server: a record goes as JSON, a form with photos as it is. */
@@ -96,7 +128,7 @@ export async function mainPost<T = MainApiAnswer>(action: Action, body: object, 
     headers: form ? {Accept: 'application/json'} : JSON_HEADERS,
     body: form ? body : JSON.stringify(body),
   });
-  return read<T>(actionName(action), text);
+  return record<T>(actionName(action), text);
 }
 
 export type SecondAnswer<T> = {status: number; data: T};
@@ -171,7 +203,12 @@ function inTurn<T>(request: () => Promise<T>) {
 
 async function rolling<T>(path: string, body: object) {
   const mine = mark;
-  const answer = await APIKit().post<T>(path, {...body, rt: await getLocalStorageData('token')});
+  const answer = await APIKit()
+    .post<T>(path, {...body, rt: await getLocalStorageData('token')})
+    .catch((failure: Failure) => {
+      failure.spent = failure.status === 406;
+      throw failure;
+    });
   const {rft, code} = (answer.data ?? {}) as {rft?: unknown; code?: unknown};
   const refused = code !== undefined && Number(code) !== 200;
   // After a sign-out the token would belong to nobody, or take the place of a newer one.
@@ -179,8 +216,8 @@ async function rolling<T>(path: string, body: object) {
   return answer;
 }
 
-/** For requests that carry the rolling token without spending it: they wait for the newest one, too. */
-export const withToken = <T>(request: (token: string | null) => Promise<T>) => inTurn(async () => request(await getLocalStorageData('token')));
+/** For requests that carry the rolling token without spending it: they wait for the newest one, but hold up nobody. */
+export const withToken = <T>(request: (token: string | null) => Promise<T>) => inTurn(() => getLocalStorageData('token')).then(request);
 
 /** Sends files with the fields of the record that they belong to. */
 export async function sendFiles<T>(path: '/api/uploadFile' | '/api/uploadMultipleFiles', form: FormData) {
@@ -198,6 +235,17 @@ export async function postTo<T>(address: string, body: object) {
   const action = address.slice(address.lastIndexOf('/') + 1);
   return read<T>(action, (await sendWell(action, address, {method: 'POST', body: JSON.stringify(body)})).text);
 }
+
+/** A server of its own, such as the club's, by its base address: paths with records as JSON. */
+export const restOf = (base: string) => {
+  const ask =
+    (method: string) =>
+    async <T>(path: string, body?: object) => {
+      const action = `${method} ${path.split(/[?\d]/)[0]}`;
+      return read<T>(action, (await sendWell(action, base + path, {method, headers: JSON_HEADERS, body: body && JSON.stringify(body)})).text);
+    };
+  return {get: ask('GET'), post: ask('POST'), put: ask('PUT'), delete: ask('DELETE')};
+};
 
 /** Posts to a script of the web server. */
 export const web = <T>(script: string, body: object) => postTo<T>(settings.web + script, body);

@@ -1,6 +1,6 @@
 import {useUser} from '../member/session';
 import {queryClient, useLoad} from '../servers/queries';
-import {main, withToken} from '../servers/servers';
+import {main, unusable, withToken} from '../servers/servers';
 
 const roleQuery = (uid: number | undefined) => ({
   queryKey: ['priceRole', uid],
@@ -8,7 +8,7 @@ const roleQuery = (uid: number | undefined) => ({
     const ask = (token: string | null) => main<{ResellerStatus?: number | string} | null>('url/getResellerStatus?getResellerStatus=1', {uid, token});
     const answer = await withToken(ask);
     const role = Number(answer?.ResellerStatus ?? NaN);
-    if (Number.isNaN(role)) throw new Error('No price role');
+    if (Number.isNaN(role)) throw unusable('No price role');
     return role;
   },
 });

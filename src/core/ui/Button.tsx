@@ -1,9 +1,14 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import {ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {colors, font, radius, space} from './tokens';
 
 type Props = {
   caption: string;
   onPress?: () => void;
+  /** Wants to be held for half a second; a tap does nothing. */
+  held?: boolean;
+  /** Leads on: an arrow stands behind the caption. */
+  arrow?: boolean;
   /** Shows that it's at work, and takes no tap meanwhile. */
   busy?: boolean;
   disabled?: boolean;
@@ -11,7 +16,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function Button({caption, onPress, busy, disabled, color = colors.accent, style}: Props) {
+export function Button({caption, onPress, held, arrow, busy, disabled, color = colors.accent, style}: Props) {
   const press = () => {
     // On a phone a tap doesn't leave the field, which says only then what is wrong with it.
     Keyboard.dismiss();
@@ -22,10 +27,11 @@ export function Button({caption, onPress, busy, disabled, color = colors.accent,
       role="button"
       aria-busy={busy}
       disabled={busy || disabled}
-      onPress={press}
+      {...(held ? {onLongPress: press, delayLongPress: 500} : {onPress: press})}
       style={({pressed}) => [styles.button, {backgroundColor: color}, (pressed || disabled) && styles.faded, style]}>
       {busy ? <ActivityIndicator size="small" color={colors.white} /> : null}
       <Text style={styles.caption}>{caption}</Text>
+      {arrow ? <Ionicons name="arrow-forward" size={20} color={colors.white} /> : null}
     </Pressable>
   );
 }
@@ -52,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
   },
   faded: {opacity: 0.6},
-  caption: {fontSize: font.title, fontWeight: 'bold', color: colors.white},
+  caption: {flexShrink: 1, textAlign: 'center', fontSize: font.title, fontWeight: 'bold', color: colors.white},
 });

@@ -4,12 +4,12 @@ import {colors, space, type} from './tokens';
 type Value = string | number | null | undefined;
 type More = {color?: string; onPress?: () => void};
 
-/** Labels and their values. One with `onPress` is a link. */
+/** Labels and their values; without a value the row stays away. One with `onPress` is a link. */
 export type Detail = readonly [label: string, value: Value, more?: More];
 
 export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
   <View>
-    {rows.map(([label, value, {color, onPress} = {}], place) => (
+    {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, onPress} = {}], place) => (
       <Pressable
         key={label + place}
         role={onPress && 'link'}

@@ -37,12 +37,12 @@ const kinds: Record<TextKind, TextInputProps> = {
 export const plainNumber = (text: string) => text.trim().replace(/[০-৯]/g, digit => String(digit.charCodeAt(0) - 0x9e6));
 
 /** A mobile number as the servers know it, also when it's pasted or filled in as "+880 1711-111111". A digit too many stays: without it, the number may be somebody else's. */
-const mobileNumber = (text: string) => plainNumber(text).replace(/\D/g, '').replace(/^(00)?88(?=01)/, '');
+export const mobileNumber = (text: string) => plainNumber(text).replace(/\D/g, '').replace(/^(00)?88(?=01)/, '');
 
 const cleaned: Partial<Record<TextKind, (text: string) => string>> = {digits: plainNumber, amount: plainNumber, pin: plainNumber, phone: mobileNumber};
 
-/** Whether it's a whole mobile number of the country. */
-export const isMobile = (text: string) => /^01\d{9}$/.test(text);
+/** Whether it's a whole mobile number of one of the country's operators. */
+export const isMobile = (text: string) => /^01[3-9]\d{8}$/.test(text);
 
 export type FieldProps = {
   label: string;
@@ -62,12 +62,14 @@ export type FieldProps = {
   onLeave?: (value: string) => void;
   /** Keeps the label for screen readers alone, where the placeholder already says it. */
   quietLabel?: boolean;
+  /** A button at the field's end, such as the phone book's. */
+  end?: {icon: IconName; label: string; onPress: () => unknown};
   disabled?: boolean;
   maxLength?: number;
 };
 
 /** One line, or some, of typed text. */
-export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, disabled, maxLength}: FieldProps) {
+export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, end, disabled, maxLength}: FieldProps) {
   const [left, setLeft] = useState<string>();
   const [shown, setShown] = useState(false);
   const [active, setActive] = useState(false);
@@ -102,6 +104,11 @@ export function Field({label, value, onChange, onSubmit, kind = 'text', icon, pl
       {secret ? (
         <Pressable role="button" aria-label={shown ? 'লুকান' : 'দেখান'} hitSlop={space.m} onPress={() => setShown(!shown)}>
           <Ionicons name={shown ? 'eye-outline' : 'eye-off-outline'} size={20} color={colors.quiet} />
+        </Pressable>
+      ) : null}
+      {end ? (
+        <Pressable role="button" aria-label={end.label} hitSlop={space.m} disabled={disabled} onPress={() => void end.onPress()}>
+          <Ionicons name={end.icon} size={24} color={colors.accent} />
         </Pressable>
       ) : null}
     </FieldFrame>

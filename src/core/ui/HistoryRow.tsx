@@ -1,12 +1,14 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Card} from './Card';
 import {DetailRows, type Detail} from './DetailRows';
+import {StateTag, type State} from './State';
 import {colors, radius, space, type} from './tokens';
 
 type Props = {
   /** What happened, in a sentence. */
   text?: string;
   rows?: readonly Detail[];
+  state?: State;
   amount?: string;
   /** Date and time, as the server words them. */
   at?: string;
@@ -16,10 +18,11 @@ type Props = {
 };
 
 /** One entry of a history. */
-export const HistoryRow = ({text, rows, amount, at, action, onPress}: Props) => (
+export const HistoryRow = ({text, rows, state, amount, at, action, onPress}: Props) => (
   <Card style={styles.card}>
     {text ? <Text style={type.body}>{text}</Text> : null}
     {rows ? <DetailRows rows={rows} /> : null}
+    {state ? <StateTag state={state} /> : null}
     {amount || at || action ? (
       <View style={styles.foot}>
         <View style={styles.at}>

@@ -1,8 +1,9 @@
-import {hashKey, useInfiniteQuery, type InfiniteData, type QueryKey} from '@tanstack/react-query';
-import {memo, useCallback, useEffect, useMemo, type ReactElement, type Ref} from 'react';
+import {hashKey, useQuery, type QueryKey} from '@tanstack/react-query';
+import {memo, useCallback, useEffect, useState, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
 import type {Row} from '../servers/lists';
 import {queryClient} from '../servers/queries';
+import {heed, unusable} from '../servers/servers';
 import {Button} from './Button';
 import {Loader} from './Loader';
 import {Message} from './Message';
@@ -41,45 +42,97 @@ type PagedSpec<Item> = {
   enabled?: boolean;
 };
 
-/** Keeps a list's first page alone: loading it anew asks for each page that it holds. */
-const cut = (key: QueryKey) =>
-  queryClient.setQueryData<InfiniteData<unknown>>(key, data => data && {pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1)});
+/** The rows held so far, how many of them came first, and whether there are no more. */
+type Held<Item> = {rows: Item[]; first: number; whole: boolean};
+
+const idOf = (row: unknown) => (row as Partial<Row> | undefined)?.id;
+const same = (one: unknown, other: unknown) => one === other || (idOf(one) !== undefined && idOf(one) === idOf(other));
+
+/** A newer first page takes the place of the old one. What is held behind its last row stays: nobody's view jumps. */
+function renewed<Item>(first: Item[], rowsToGoOn: number, held?: Held<Item>): Held<Item> {
+  const last = held && first.length ? held.rows.findLastIndex(row => same(row, first.at(-1))) : -1;
+  const behind = last < 0 ? [] : held!.rows.slice(last + 1);
+  return {rows: [...first, ...behind], first: first.length, whole: behind.length ? held!.whole : first.length < rowsToGoOn};
+}
+
+/** Changes rows, or drops them with null, in every list whose key begins so. */
+export const changeRows = <Item = Row,>(key: QueryKey, change: (row: Item) => Item | null) =>
+  queryClient.setQueriesData<Held<Item>>({queryKey: key}, held =>
+    Array.isArray(held?.rows) ? {...held, rows: held.rows.map(change).filter(row => row !== null)} : held,
+  );
 
 /** A list that comes page by page: one page at a time, and what is shown stays when a reload fails. */
 export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: PagedSpec<Item>) {
-  const query = useInfiniteQuery({
+  const hash = hashKey(key);
+  const ask = async (last?: Item) => {
+    const rows = await page(last);
+    if (!Array.isArray(rows)) throw unusable('No list');
+    return rows;
+  };
+  const {data, isFetching, isError, refetch} = useQuery({
     queryKey: key,
-    queryFn: async ({pageParam}) => {
-      const rows = await page(pageParam as Item | undefined);
-      if (!Array.isArray(rows)) throw new Error('no list');
-      return rows;
-    },
-    initialPageParam: undefined as Item | undefined,
-    getNextPageParam: (last: Item[], pages: Item[][]) => {
-      const held = pages.reduce((sum, rows) => sum + rows.length, 0);
-      return last.length && held >= rowsToGoOn ? last[last.length - 1] : undefined;
-    },
+    queryFn: async () => renewed(await ask(), rowsToGoOn, queryClient.getQueryData<Held<Item>>(key)),
     enabled,
     refetchOnReconnect: ({state}) => state.status === 'error' && !state.data,
   });
+  const {rows, whole = true} = data ?? {};
+
+  const cut = useCallback(
+    () => queryClient.setQueryData<Held<Item>>(JSON.parse(hash), held => held && {...held, rows: held.rows.slice(0, held.first), whole: held.whole && held.rows.length <= held.first}),
+    [hash],
+  );
   // Whoever opens it again starts at its top.
-  const hash = hashKey(key);
-  useEffect(() => () => void cut(JSON.parse(hash)), [hash]);
-  const {data, hasNextPage, isFetching, isError, fetchNextPage, refetch} = query;
-  const rows = useMemo(() => data?.pages.flat(), [data]);
+  useEffect(() => () => void cut(), [cut]);
+
+  const [next, setNext] = useState<{of: string; failed: boolean}>();
+  const going = next?.of === hash ? next : undefined;
+  const goOn = async () => {
+    const last = rows?.at(-1);
+    setNext({of: hash, failed: false});
+    try {
+      const more = await ask(last);
+      queryClient.setQueryData<Held<Item>>(key, held => {
+        // Renewed meanwhile, it may end with another row.
+        if (!held || !same(held.rows.at(-1), last)) return held;
+        return {...held, rows: [...held.rows, ...more], whole: !more.length || held.rows.length + more.length < rowsToGoOn};
+      });
+      setNext(undefined);
+    } catch (problem) {
+      heed(problem);
+      setNext({of: hash, failed: true});
+    }
+  };
+
+  // All that was held has been dealt with, and there may be more.
+  const spent = rows?.length === 0 && !whole;
+  useEffect(() => {
+    if (spent) void refetch();
+  }, [spent, refetch]);
+
+  const [pulled, setPulled] = useState(false);
+  const busy = isFetching || going?.failed === false;
+  const failed = isError || going?.failed === true;
   return {
     rows,
-    busy: isFetching,
-    /** Loading the first page anew, below what is shown. */
-    renewing: query.isRefetching,
-    failed: isError,
+    busy: busy || spent,
+    /** Loading anew on a pull, below what is shown. */
+    renewing: pulled && isFetching && rows !== undefined,
+    failed,
     /** For the list's end. It lets a failure be: the end is reached again and again while the list changes below it. */
-    more: () => void (hasNextPage && !isFetching && !isError && fetchNextPage({cancelRefetch: false})),
-    again: () => void (hasNextPage ? fetchNextPage() : refetch()),
-    reload: () => {
-      cut(key);
-      return refetch();
+    more: () => void (!whole && !busy && !failed && goOn()),
+    again: () => void (whole ? refetch() : goOn()),
+    /** For a pull: from the top on, with the first page alone. */
+    reload: async () => {
+      cut();
+      setNext(undefined);
+      setPulled(true);
+      await refetch();
+      setPulled(false);
     },
+    /** For a return: what has changed on the first page, while the view stays where it is. */
+    renew: () => refetch(),
+    change: (id: unknown, changes: Partial<Item>) => changeRows<Item>(key, row => (idOf(row) === id ? {...row, ...changes} : row)),
+    drop: (id: unknown) => changeRows<Item>(key, row => (idOf(row) === id ? null : row)),
   };
 }
 
@@ -87,7 +140,8 @@ type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   list: ReturnType<typeof usePagedList<Item>>;
   /** A function that stands outside the component draws each row once; one inside draws them all anew with every page. */
   row: (item: Item) => ReactElement | null;
-  empty: string;
+  /** What it says without rows, or the element that says it. */
+  empty: string | ReactElement;
 };
 
 /** Draws such a list, with what to say when it's empty or can't be had. */
@@ -95,7 +149,8 @@ export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more
   const draw = useCallback<ListRenderItem<Item>>(({item}) => row(item), [row]);
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি আনা যায়নি।" retry={reload} />;
-    return rows ? <Message text={empty} /> : <Waiting />;
+    if (!rows || (busy && !rows.length)) return <Waiting />;
+    return typeof empty === 'string' ? <Message text={empty} /> : empty;
   };
   return (
     <List

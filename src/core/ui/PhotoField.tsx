@@ -7,7 +7,8 @@ import {colors, radius, space, type} from './tokens';
 type Props = {
   label: string;
   value: Photo | null;
-  onChange: (photo: Photo) => void;
+  /** Null when the person drops the photo. */
+  onChange: (photo: Photo | null) => void;
   /** A picture that the server already has. */
   stored?: string;
   /** Behind the time in the file's name. */
@@ -32,6 +33,11 @@ export function PhotoField({label, value, onChange, stored, suffix, disabled, bu
         {uri ? <Image source={{uri}} resizeMode="contain" style={[styles.picture, busy && styles.faded]} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
         {busy ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
       </Pressable>
+      {value && !busy && !disabled ? (
+        <Pressable role="button" aria-label={`${label}: ছবিটি বাদ দিন`} hitSlop={space.s} onPress={() => onChange(null)} style={styles.drop}>
+          <Ionicons name="close-circle" size={28} color={colors.danger} />
+        </Pressable>
+      ) : null}
     </View>
   );
 }
@@ -49,6 +55,7 @@ const styles = StyleSheet.create({
     borderColor: colors.border,
     backgroundColor: colors.white,
   },
+  drop: {position: 'absolute', right: space.s, bottom: 150 - space.s - 28},
   picture: {width: '100%', height: '100%'},
   faded: {opacity: 0.4},
 });

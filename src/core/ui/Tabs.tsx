@@ -1,31 +1,81 @@
-import {useState, type ReactElement} from 'react';
+import {useContext, useState, type ReactElement} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {colors, font, space} from './tokens';
+import {TabOpen} from './inView';
+import {colors, font, radius, space} from './tokens';
 
-type Tab = {title: string; draw: () => ReactElement};
+export type Tab = {
+  title: string;
+  /** How much waits there. */
+  badge?: number;
+  draw: () => ReactElement;
+};
 
-/** Pages side by side under a row of titles; only the one in view is drawn. */
-export function Tabs({tabs}: {tabs: readonly Tab[]}) {
-  const [open, setOpen] = useState(0);
+type Props = {
+  tabs: readonly Tab[];
+  /** For a screen that chooses the tab itself; it then hears of the taps, too. */
+  open?: number;
+  onOpen?: (place: number) => void;
+};
+
+/** Pages side by side under a row of titles. One is drawn when it's first opened, and then stays as it was left. */
+export function Tabs({tabs, open: chosen, onOpen}: Props) {
+  const [tapped, setTapped] = useState(0);
+  const open = chosen ?? tapped;
+  const [opened, setOpened] = useState([open]);
+  if (!opened.includes(open)) setOpened([...opened, open]);
+  const around = useContext(TabOpen);
+  const choose = (place: number) => {
+    setTapped(place);
+    onOpen?.(place);
+  };
   return (
     <View style={styles.page}>
       <View role="tablist" style={styles.bar}>
-        {tabs.map(({title}, place) => (
-          <Pressable key={title} role="tab" aria-selected={place === open} onPress={() => setOpen(place)} style={[styles.tab, place === open && styles.open]}>
+        {tabs.map(({title, badge}, place) => (
+          <Pressable key={title} role="tab" aria-selected={place === open} onPress={() => choose(place)} style={[styles.tab, place === open && styles.open]}>
             <Text style={[styles.title, place === open && styles.chosen]}>{title}</Text>
+            {Number(badge) > 0 ? <Text style={styles.badge}>{badge}</Text> : null}
           </Pressable>
         ))}
       </View>
-      <View key={open} style={styles.page}>{tabs[open].draw()}</View>
+      {tabs.map(({title, draw}, place) =>
+        opened.includes(place) ? (
+          <View key={title} style={place === open ? styles.page : styles.behind}>
+            <TabOpen value={around && place === open}>{draw()}</TabOpen>
+          </View>
+        ) : null,
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1},
+  behind: {display: 'none'},
   bar: {flexDirection: 'row', backgroundColor: colors.white},
-  tab: {flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.s, borderBottomWidth: 3, borderBottomColor: colors.line},
+  tab: {
+    flex: 1,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.line,
+  },
   open: {borderBottomColor: colors.accent},
-  title: {textAlign: 'center', fontSize: font.body, fontWeight: 'bold', color: colors.text},
+  title: {flexShrink: 1, textAlign: 'center', fontSize: font.body, fontWeight: 'bold', color: colors.text},
   chosen: {color: colors.accent},
+  badge: {
+    minWidth: 20,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.m,
+    textAlign: 'center',
+    fontSize: font.tiny,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: colors.white,
+    backgroundColor: colors.accent,
+  },
 });

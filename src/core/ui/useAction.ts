@@ -1,13 +1,6 @@
 import {useRef, useState} from 'react';
-import {Failure, succeeded, type MainApiAnswer} from '../servers/servers';
+import {Failure, heed, Refusal, succeeded, type MainApiAnswer} from '../servers/servers';
 import {toast} from './toast';
-
-/** A server's "no", in its own words. */
-export class Refusal extends Error {
-  constructor(message = 'অনুরোধটি সম্পন্ন করা যায়নি।') {
-    super(message);
-  }
-}
 
 /** Passes an answer on when the server did what was asked, and fails with its words otherwise. */
 export function accepted<T extends (MainApiAnswer & {code?: number | string}) | null>(answer: T): NonNullable<T> {
@@ -18,13 +11,31 @@ export function accepted<T extends (MainApiAnswer & {code?: number | string}) | 
 /** Why there's no usable answer, as far as it's known. */
 export function failureText(failure?: unknown) {
   if (!(failure instanceof Failure)) return 'সার্ভারের উত্তর পাওয়া যায়নি। ইন্টারনেট সংযোগ দেখে কিছুক্ষণ পর আবার চেষ্টা করুন।';
-  if (failure.status === 406) return 'সার্ভার অনুরোধটি গ্রহণ করেনি। আপনার লগইনের মেয়াদ শেষ হয়ে থাকলে আবার লগইন করুন।';
+  if (failure.spent) return 'সার্ভার অনুরোধটি গ্রহণ করেনি। আপনার লগইনের মেয়াদ শেষ হয়ে থাকলে আবার লগইন করুন।';
+  if (failure.status === 406) return 'সার্ভার অনুরোধটি গ্রহণ করেনি।';
   return failure.kind === 'no answer'
     ? 'সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।'
     : 'সার্ভারে সমস্যা হচ্ছে। কিছুক্ষণ পর আবার চেষ্টা করুন।';
 }
 
-export const tellProblem = (problem: unknown) => (problem instanceof Refusal ? toast.warn(problem.message) : toast.fail(failureText(problem)));
+export function tellProblem(problem: unknown) {
+  heed(problem);
+  if (problem instanceof Refusal) toast.warn(problem.message, {title: problem.title});
+  else toast.fail(failureText(problem));
+}
+
+/**
+ * For requests whose HTTP status is the verdict: passes the answer on, or fails with the words that belong to its
+ * status. A status without words of its own is a failure like any other, but 406, which always means "no".
+ */
+export async function judged<T extends {status: number}>(request: Promise<T>, words: Partial<Record<number, string>> = {}) {
+  const answer = await request.catch(failure => {
+    if (failure instanceof Failure && !failure.spent && (failure.status! in words || failure.status === 406)) throw new Refusal(words[failure.status!]);
+    throw failure;
+  });
+  if (answer.status in words) throw new Refusal(words[answer.status]);
+  return answer;
+}
 
 /**
  * For every button that sends: busy from the tap on, so that a second tap does nothing; a refusal and a failure are
