@@ -6,6 +6,7 @@ import {GuestMenu} from './GuestMenu';
 import {Header} from './Header';
 import {MainScreen} from './MainScreen';
 import {opened} from './opened';
+import {stackOf} from './RouteStack';
 import {Sidebar} from './Sidebar';
 import {guestRoutes, memberRoutes} from './table';
 
@@ -16,7 +17,7 @@ const shared = <Header />;
 
 const screens = (routes: RouteTable) =>
   Object.entries(routes).map(([name, entry]) => (
-    <Drawer.Screen key={name} name={name} getComponent={() => opened(entry)} options={{headerShown: entry.header === undefined, header: () => shared}} />
+    <Drawer.Screen key={name} name={name} getComponent={() => (entry.inner ? stackOf(entry.inner) : opened(entry))} options={{headerShown: entry.header === undefined, header: () => shared}} />
   ));
 
 const options = {headerShown: false};

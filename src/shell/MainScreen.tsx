@@ -5,7 +5,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CUSTOMER, useUser} from '../core/member/session';
+import {useUser} from '../core/member/session';
 import {useBubbles} from '../core/messages/bubbles';
 import {Message} from '../core/ui/Message';
 import {colors, font} from '../core/ui/tokens';
@@ -15,7 +15,7 @@ import {useIntroVideos} from './introVideos';
 import {useLocationReport} from './locationReport';
 import {opened} from './opened';
 import {RouteStack} from './RouteStack';
-import {businessRoutes, mainRoutes, tabRoutes} from './table';
+import {alsoIn, earningFirst, mainRoutes, tabRoutes} from './table';
 import {useUnreadChats} from './unreadChats';
 
 const Tabs = createBottomTabNavigator();
@@ -29,7 +29,8 @@ type Tab = {
 };
 
 const MainStackNavigator = () => <RouteStack routes={mainRoutes} first="Home" />;
-const MoreButtonScreenStack = () => <RouteStack routes={businessRoutes} first="MoreButtonScreen" bare />;
+const MoreButtonScreenStack = () => <RouteStack routes={alsoIn('business')} first="MoreButtonScreen" bare />;
+const EarningStack = () => <RouteStack routes={alsoIn('earning')} first={earningFirst()} />;
 
 const count = (badge?: number) => (Number(badge) > 0 ? badge : undefined);
 
@@ -43,7 +44,6 @@ export function MainScreen() {
 
   if (intro.watched === undefined) return <Waiting failed={intro.failed} retry={intro.reload} />;
 
-  const customer = user !== null && Number(user.status) === CUSTOMER;
   const staff = Number(user?.isAdmin) === 1;
   const gated: Tab[] = [
     {
@@ -53,19 +53,14 @@ export function MainScreen() {
       screen: () => MainStackNavigator,
     },
     {
-      name: 'Business',
+      name: 'Professional',
       label: 'প্রফেশনাল',
       icon: props => <FontAwesome5 name="user-tie" {...props} />,
       badge: counts.total,
       screen: () => MoreButtonScreenStack,
     },
     {name: 'Course', label: 'কোর্স', icon: props => <FontAwesome name="book" {...props} />, screen: () => opened(tabRoutes.Course)},
-    {
-      name: 'Affiliate',
-      label: 'ফ্রিল্যান্সার',
-      icon: props => <FontAwesome5 name="users" {...props} />,
-      screen: () => opened(customer ? tabRoutes.AffiliateWelcome : tabRoutes.Affiliate),
-    },
+    {name: 'Affiliate', label: 'ফ্রিল্যান্সার', icon: props => <FontAwesome5 name="users" {...props} />, screen: () => EarningStack},
   ];
   const own: Tab = staff
     ? {name: 'Admin', label: 'এডমিন', icon: props => <Ionicons name="cloud-upload-outline" {...props} />, screen: () => opened(tabRoutes.Admin)}

@@ -1,6 +1,5 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import type {UserStatus} from '../core/member/session';
-import {route, type Header as HeaderKind, type RouteTable} from '../core/routes/routes';
+import type {Header as HeaderKind, Inner, Route, RouteTable} from '../core/routes/routes';
 import {colors, font} from '../core/ui/tokens';
 import {Header} from './Header';
 import {opened} from './opened';
@@ -24,21 +23,42 @@ export function headerOptions(header: HeaderKind = 'shared'): NativeStackNavigat
   return {...looks[header.look], title: header.title, headerTitleAlign: header.centred ? 'center' : 'left'};
 }
 
+/** What tells one screen of a route from another. */
+function markOf({needs, mark}: Route) {
+  if (!needs && !mark) return undefined;
+  return ({params}: {params?: object}) => {
+    const given = {...params} as Record<string, unknown>;
+    return JSON.stringify(mark ? mark(given) : needs!.map(need => given[need])) ?? '';
+  };
+}
+
+type Props = {
+  routes: RouteTable;
+  first: string;
+  /** Its screens have no bar but one of their own. */
+  bare?: boolean;
+};
+
 /** Routes of which one lies over the other. Each loads its screen when it's opened. */
-export const RouteStack = ({routes, first, bare}: {routes: RouteTable; first: string; bare?: boolean}) => (
-  <Stack.Navigator initialRouteName={first} screenOptions={{headerShown: !bare}}>
+export const RouteStack = ({routes, first, bare}: Props) => (
+  <Stack.Navigator initialRouteName={first}>
     {Object.entries(routes).map(([name, entry]) => (
       <Stack.Screen
         key={name}
         name={name}
         getComponent={() => opened(entry)}
-        getId={entry.needs && (({params}) => JSON.stringify(entry.needs!.map(need => (params as Record<string, unknown>)?.[need])))}
-        options={bare ? undefined : headerOptions(entry.header)}
+        getId={markOf(entry)}
+        options={headerOptions(bare && typeof entry.header !== 'object' ? 'none' : entry.header)}
       />
     ))}
   </Stack.Navigator>
 );
 
-/** A route of a drawer that is a stack of its own. */
-export const stackOf = (first: string, routes: RouteTable, status?: UserStatus) =>
-  route({screen: () => () => <RouteStack routes={routes} first={first} />, header: 'none', inner: {first, routes, status}});
+const made = new Map<Inner, () => React.ReactElement>();
+
+/** The component of a route that is a stack of its own: the same one each time. */
+export function stackOf(inner: Inner) {
+  const known = made.get(inner) ?? (() => <RouteStack routes={inner.routes} first={inner.first} />);
+  made.set(inner, known);
+  return known;
+}

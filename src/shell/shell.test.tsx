@@ -76,7 +76,7 @@ describe('openRoute', () => {
     await press('প্রফেশনাল');
     await go('KivoShopVendorDashboard');
     expect(navigation.getRootState()!.routes[0].state!.index).toBe(1);
-    await go('OutletDashboard');
+    await go('LocalOutletShop');
     expect(navigation.getRootState()!.routes[0].state!.index).toBe(0);
   });
 

@@ -5,13 +5,12 @@ import {inView, navigation} from '../core/routes/openRoute';
 import type {RouteTable} from '../core/routes/routes';
 import {Loader} from '../core/ui/Loader';
 import {guestRoutes, mainRoutes, memberRoutes} from './table';
-import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
 
 type Name = Parameters<typeof go>[0];
 
 /** The routes of a table and of the stacks in it, but for those that all show the same placeholder. */
 const namesOf = (table: RouteTable): string[] =>
-  Object.entries(table).flatMap(([name, {inner}]) => (inner ? namesOf(inner.routes) : name in unbuiltRoutes || name in unbuiltOutside ? [] : [name]));
+  Object.entries(table).flatMap(([name, {inner, soon}]) => (inner ? namesOf(inner.routes) : soon ? [] : [name]));
 const routes = (as: Role) => [...new Set([...namesOf(mainRoutes), ...namesOf(as === 'guest' ? guestRoutes : memberRoutes), 'KivoShopMainScreen'])] as Name[];
 
 /** What the routes that need parameters open with here. */
@@ -32,7 +31,7 @@ const problems: [text: RegExp, why: string][] = [
 test('the main stack holds the 254 names that the servers and other phones know', () => {
   const headers = Object.values(mainRoutes).map(({header = 'shared'}) => header);
   const count = (test: (header: unknown) => boolean) => headers.filter(test).length;
-  expect([headers.length, count(header => header === 'shared'), count(header => typeof header === 'object'), count(header => header === 'none')]).toEqual([254, 222, 21, 11]);
+  expect([headers.length, count(header => header === 'shared'), count(header => typeof header === 'object'), count(header => header === 'none')]).toEqual([254, 227, 20, 7]);
 });
 
 /** Opens every route in turn, and tells which ones fail the check. */

@@ -1,95 +1,96 @@
 import {loginRoutes, profileRoutes, settingsRoutes, signInRoutes} from '../account/routes';
+import {affiliateRoutes} from '../affiliate/routes';
+import {agentRoutes} from '../agents/routes';
 import {ASSOCIATE, currentUser} from '../core/member/session';
 import {layOut} from '../core/routes/openRoute';
-import {nameRoutes, route, type ParamsOf, type RouteTable} from '../core/routes/routes';
+import {nameRoutes, route, stack, type Elsewhere, type ParamsOf, type RouteTable, type Stack} from '../core/routes/routes';
+import {feedRoutes} from '../feeds/routes';
 import {homeRoutes, webRoutes} from '../home/routes';
-import {associateEarningRoutes, customerEarningRoutes, mainWalletRoutes} from '../wallet/routes';
-import {stackOf} from './RouteStack';
-import {unbuiltOutside, unbuiltRoutes} from './unbuilt';
+import {packRoutes} from '../packs/routes';
+import {paymentRoutes} from '../payments/routes';
+import {rechargeRoutes} from '../recharge/routes';
+import {shopRoutes} from '../shop/routes';
+import {vendorRoutes} from '../vendor/routes';
+import {videoRoutes} from '../videos/routes';
+import {mainWalletRoutes, walletStacks} from '../wallet/routes';
+import {unbuiltDrawers, unbuiltRoutes} from './unbuilt';
+
+const areas = [
+  unbuiltRoutes, homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
+  {PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen})},
+] as const;
+
+type Together<Tables> = Tables extends readonly [infer Table, ...infer Rest] ? Table & Together<Rest> : unknown;
 
 /** The routes of the main stack. */
-export const mainRoutes = {
-  ...unbuiltRoutes,
-  ...homeRoutes,
-  ...mainWalletRoutes,
-  PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen}),
-};
+export const mainRoutes = Object.assign({}, ...areas) as Together<typeof areas>;
 
-/**
- * The routes of the drawers and of the tabs that aren't the main stack's. One with screens of its own behind it is
- * `stackOf(first, routes)`; its table's type joins `Params` below.
- */
-const outside = {
-  ...unbuiltOutside,
-  ...webRoutes,
-  SignIn: stackOf('SignInScreen', signInRoutes),
-  Profile: stackOf('MyProfile', profileRoutes),
-  Settings: stackOf('SettingsComponent', settingsRoutes),
-  Login: stackOf('Signin', loginRoutes),
-  Balance: stackOf('CustomerBalanceEarning', customerEarningRoutes),
-  BalanceScreen: stackOf('Balance', associateEarningRoutes, ASSOCIATE),
+/** Names that two areas use: one of the routes would never open. */
+export const namedTwice = areas.flatMap(Object.keys).filter((name, place, all) => all.indexOf(name) !== place);
+
+/** The main stack's routes that also open elsewhere, so that back leads to where the person was. */
+export const alsoIn = (place: Elsewhere): RouteTable => Object.fromEntries(Object.entries(mainRoutes as RouteTable).filter(([, {also}]) => also?.includes(place)));
+
+const everyone = {
   About: route({screen: () => require('./AboutScreen').AboutScreen}),
   Privacy: mainRoutes.PrivacyScreen,
   Contact: route({screen: () => require('./ContactScreen').ContactScreen}),
+  ...webRoutes,
+  ...unbuiltDrawers.everyone,
+};
+const guests = {SignIn: stack('SignInScreen', signInRoutes), ...everyone};
+const members = {
+  Profile: stack('MyProfile', profileRoutes),
+  Settings: stack('SettingsComponent', settingsRoutes),
+  Login: stack('Signin', loginRoutes),
+  ...walletStacks,
+  ...unbuiltDrawers.members,
+  ...everyone,
 };
 
-const pick = <Table extends RouteTable>(table: Table, names: readonly (keyof Table)[]): RouteTable =>
-  Object.fromEntries(names.map(name => [name, table[name]]));
+const filled = (table: RouteTable): RouteTable =>
+  Object.fromEntries(
+    Object.entries(table).map(([name, entry]) => {
+      const {inner} = entry;
+      return [name, inner?.also ? {...entry, inner: {...inner, routes: {...alsoIn(inner.also), ...inner.routes}}} : entry];
+    }),
+  );
+/** The routes of the drawers, beside the tabs. */
+export const guestRoutes = filled(guests);
+export const memberRoutes = filled(members);
 
-const everywhere = [
-  'About', 'Privacy', 'Contact', 'MyKivoView',
-  'SupportDashboard', 'SupportHistory', 'CreateToken', 'SupportChat', 'SupportChatHistory', 'SupportReviewChatHistory',
-] as const;
-export const guestRoutes = pick(outside, ['SignIn', ...everywhere]);
-export const memberRoutes = pick(outside, [
-  'Profile', 'Balance', 'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription', 'Settings',
-  'Login', 'CourseVideo', 'KivoVideoPlayer', 'BalanceScreen', 'BalanceVoucherScreen', 'BalanceQelmVoucherScreen',
-  'BalanceRechargePoint', 'BalanceRechargeMerchantScreen', 'BalanceSubscriptionScreen', ...everywhere,
-]);
+/** The first page of the earning tab: associates have the hub, all others the welcome. */
+export const earningFirst = () => (Number(currentUser()?.status) === ASSOCIATE ? 'EarningWithKivoScreen' : 'CustomerWelcomeScreen');
 
-/** Main routes that also open inside the business tab, so that back leads to its dashboard. */
-export const businessRoutes = pick(mainRoutes, [
-  'MoreButtonScreen', 'AirticketAgentScreen', 'KivoShopVendorApplication', 'KivoShopVendorDashboard',
-  'KivoShopAddProduct', 'KivoShopVendorManageProduct', 'KivoShopVendorManageOrders', 'KivoShopVendorProductReviews',
-  'KivoShopVendorEarningDashboard', 'KivoShopVendorFlash', 'KivoShopVendorHistory', 'KivoShopVendorTranding',
-  'KivoShopVendorPromotion', 'KivoShopVendorFevorite', 'KivoShopVendorApplicationProcessing',
-  'KivoShopVendorRatingScreen', 'KivoShopApiTest', 'KivoShopEditProduct', 'KivoShopHistoryDetails',
-  'KivoShopCustomerReview', 'KivoShopDiscountedProducts', 'KivoShopVendorOrderDetails', 'KivoShopSearchScreen',
-  'KivoShopProductSearchScreen', 'KivoShopResellerApplication', 'KivoShopVendorAlbum', 'KivoShopAlbumProducts',
-  'KivoShopOldProducts', 'KivoShopEditOldProduct', 'KivoShopVendorFevoriteCustomer', 'PinPostScreen',
-  'KivoShopProductDetailsScreen', 'KivoShopProductDetailsScreenNew', 'KivoShopCheckoutScreenMultiple',
-  'KivoShopMultiCartPreview', 'KivoShopVideoScreen', 'AllLiveScreen', 'SingleLiveScreen', 'KivoShopVendorAllLive',
-  'KivoShopAddLive', 'KivoShopEditLive', 'KivoShopLiveProductSelect', 'KivoShopLiveProductSelectEdit',
-  'KivoShopReselProduct', 'KivoShopVendorPayGatewayScreen', 'OutletApplicationForm', 'SpecialPackSellerForm',
-  'SpecialPackSellerDashboard', 'RechargeSpecialPackTabScreen', 'RechargeCommissionHistoryScreen',
-  'SpecialPackSellerApplication', 'SpecialPackVendorAddForm', 'SpecialPackVendorEditForm',
-  'SpecialPackSellerOrderScreen', 'SpecialPackHistoryDetailsScreen', 'LeadershipApplicationForm',
-]);
-
-/** The tabs beside the main stack; each shows the screen of one route. */
-export const tabRoutes = {
-  Course: outside.Course,
-  Affiliate: mainRoutes.EarningWithKivoScreen,
-  AffiliateWelcome: mainRoutes.CustomerWelcomeScreen,
-  Admin: mainRoutes.AdminPanel,
-  'Live Chat': mainRoutes.ChatMain,
-};
+/** The tabs that show one screen. */
+export const tabRoutes = {Course: unbuiltDrawers.tabs.Course, Admin: mainRoutes.AdminPanel, 'Live Chat': mainRoutes.ChatMain};
 
 nameRoutes(mainRoutes);
 const names = (table: object) => new Set(Object.keys(table));
-layOut([
-  {path: ['Main', 'MainStack'], names: names(mainRoutes), first: 'Home'},
-  {path: ['Main', 'Business'], names: names(businessRoutes), first: 'MoreButtonScreen'},
-  {path: ['Main'], names: new Set(['Business', 'Course', 'Affiliate', 'Admin', 'Live Chat'])},
-  ...Object.entries(outside as RouteTable).flatMap(([name, {inner}]) => (inner ? [{path: [name], names: names(inner.routes), first: inner.first, status: inner.status}] : [])),
-  {path: [], names: names({...guestRoutes, ...memberRoutes})},
-], () => currentUser()?.status);
+layOut(
+  [
+    {path: ['Main', 'MainStack'], names: names(mainRoutes), first: 'Home'},
+    {path: ['Main', 'Professional'], names: names(alsoIn('business')), first: 'MoreButtonScreen'},
+    {
+      path: ['Main', 'Affiliate'],
+      names: names(alsoIn('earning')),
+      get first() {
+        return earningFirst();
+      },
+    },
+    {path: ['Main'], names: new Set(['Professional', 'Affiliate', ...Object.keys(tabRoutes)])},
+    ...Object.entries({...guestRoutes, ...memberRoutes}).flatMap(([name, {inner}]) =>
+      inner ? [{path: [name], names: names(inner.routes), first: inner.first, status: inner.status}] : [],
+    ),
+    {path: [], names: names({...guestRoutes, ...memberRoutes})},
+  ],
+  () => currentUser()?.status,
+);
 
-type Params = ParamsOf<
-  typeof mainRoutes & typeof outside &
-  typeof signInRoutes & typeof profileRoutes & typeof settingsRoutes & typeof loginRoutes &
-  typeof customerEarningRoutes & typeof associateEarningRoutes
->;
+/** The routes within a table's stacks, all together. */
+type Within<Table> = {[Name in keyof Table]: Table[Name] extends Stack<infer Routes> ? (routes: Routes) => void : never}[keyof Table] extends (routes: infer All) => void ? All : never;
+
+type Params = ParamsOf<typeof mainRoutes & typeof guests & typeof members & typeof tabRoutes & Within<typeof guests> & Within<typeof members>>;
 declare global {
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type

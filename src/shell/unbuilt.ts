@@ -1,145 +1,88 @@
-import {route, type Header, type RouteTable} from '../core/routes/routes';
+import {toCome} from '../core/routes/routes';
 
 /**
- * Routes whose screens are still to come: all lead to one placeholder. An area that is built takes its names, with
- * their headers, into its own routes.ts.
+ * Areas of which no screen is built yet: all their routes lead to one placeholder. Whoever begins an area takes its names
+ * into a `routes.ts` of its own.
  */
-const names = [
-  // recharge
-  'MobileRecharge', 'RechargeCustomerScreen', 'RechargePackScreen', 'SpecialPackCustomerScreen',
-  'RechargeCommissionHistoryScreen',
-  // payments
-  'RechargeNagadGateway', 'NagadGetway', 'NagadRechargeGetway', 'MyVoucherPoint', 'VoucherGetwayRequestFrom',
-  'VoucherNagadGetwayRequestFrom', 'VoucherBkashGetwayRequestFrom', 'MoreButtonScreen', 'Activation',
-  'NagadGetwayShop', 'BkashGatewayShop', 'BkashGatewayVoucher', 'BkashGatewayCoursePurchase',
-  'BkashGatewayActivation', 'BkashGateWayDoctor',
-  // shop: storefront and orders
-  'KivoShopMainScreen', 'KivoShopAddressScreen', 'KivoShopCancelScreen', 'KivoShopCheckoutScreen',
-  'KivoShopPreviewScreen', 'KivoShopSuccessScreen', 'KivoShopRatingScreen', 'KivoShopMyOrders',
-  'KivoShopOrderDetails', 'KivoShopMyFevorite', 'KivoShopVerifiedProducts', 'KivoShopAllCategory',
-  'KivoShopAllVendors', 'KivoShopDashboard', 'KivoShopVendorsProduct', 'KivoShopSectioned',
-  // shop: product pages, reselling and live selling
-  'KivoShopApiTest', 'KivoShopDiscountedProducts', 'KivoShopSearchScreen', 'KivoShopResellerApplication',
-  'KivoShopProductSearchScreen', 'KivoShopCheckoutScreenMultiple', 'KivoShopMultiCartPreview',
-  'KivoShopProductDetailsScreen', 'KivoShopProductDetailsScreenNew', 'AllLiveScreen', 'SingleLiveScreen',
-  'KivoShopVideoScreen', 'KivoShopVendorAllLive', 'KivoShopAddLive', 'KivoShopEditLive', 'KivoShopLiveProductSelect',
-  'KivoShopLiveProductSelectEdit', 'KivoShopReselProduct',
-  // shop: vendor's orders
-  'KivoShopVendorApplication', 'KivoShopVendorDashboard', 'KivoShopAddProduct', 'KivoShopVendorManageOrders',
-  'KivoShopVendorProductReviews', 'KivoShopVendorEarningDashboard', 'KivoShopVendorHistory',
-  'KivoShopVendorApplicationProcessing', 'KivoShopVendorOrderDetails', 'KivoShopVendorRatingScreen',
-  'KivoShopHistoryDetails', 'KivoShopCustomerReview', 'KivoShopVendorPayGatewayScreen',
-  // shop: vendor's products
-  'KivoShopVendorManageProduct', 'KivoShopVendorFlash', 'KivoShopVendorTranding', 'KivoShopVendorPromotion',
-  'KivoShopVendorFevorite', 'KivoShopEditProduct', 'KivoShopVendorAlbum', 'KivoShopAlbumProducts',
-  'KivoShopOldProducts', 'KivoShopEditOldProduct', 'KivoShopVendorFevoriteCustomer',
-  // packs
-  'SpecialPackSellerForm', 'SpecialPackSellerDashboard', 'RechargeSpecialPackTabScreen',
-  'SpecialPackSellerApplication', 'SpecialPackVendorAddForm', 'SpecialPackVendorEditForm',
-  'SpecialPackSellerOrderScreen', 'SpecialPackHistoryDetailsScreen',
-  // affiliate
-  'RefrralProgram', 'TargetBonus', 'EarningWithKivoScreen', 'EarningWithKivoDetails', 'Business',
-  'IncomeSummaryRootScreen', 'CustomerWelcomeScreen',
-  // agents
-  'BkashNagad', 'BkashNagadAgentDashboard', 'BkashAgentRequest', 'NagadAgentRequest', 'UserDashboardTab',
-  'UserWithdrawTab', 'AgentDepositTab', 'TransactionHistoryScreen',
-  // feeds
-  'ApproveNewsFeed', 'PostScreen', 'CommentsScreen', 'ReactScreen', 'PostView', 'BuySaleFeed', 'PostBuySaleScreen',
-  'ApproveBuySale', 'ReactBuySaleScreen', 'ViewBuySale', 'CommentsBuySaleScreen', 'OnDemandFeed',
-  'OndemandProductSelect', 'OndemandProductSelectList', 'PostOnDemandScreen', 'ApproveOnDemand',
-  'ReactOnDemandScreen', 'ViewOnDemand', 'CommentsOnDemandScreen', 'PinPostScreen',
+export const unbuiltRoutes = {
   // outlets: customer
-  'LocalOutletShop', 'ProductDetails', 'ShopDetails', 'OutletChatList', 'OutletChatScreen', 'CustomerOrderTab',
-  'myQRCode', 'OutletPaymentScreen', 'OutletPaymentGateway', 'OutletSubscriptionScreen',
+  ...toCome([
+    'LocalOutletShop', 'ProductDetails', 'ShopDetails', 'OutletChatList', 'OutletChatScreen', 'CustomerOrderTab',
+    'OutletPaymentScreen', 'OutletPaymentGateway', 'OutletSubscriptionScreen',
+  ]),
+  ...toCome(['myQRCode'], {header: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true}}),
   // outlets: owner and cash point
-  'OutletDashboard', 'OutletApplicationForm', 'OutletCustomerReviews', 'OutletInfo', 'OutletOrderSummary',
-  'VendorOutletOrderHistory', 'VendorProductList', 'OutletCashPoint', 'CashPointSendHistory', 'CashPointCashHistory',
-  'OutletFestoon', 'LocalOutletPushNotification', 'OutletAddProduct', 'OutletEditProduct',
-  'OutletCashPointApplicationForm',
+  ...toCome(['OutletDashboard', 'OutletApplicationForm'], {also: ['business']}),
+  ...toCome([
+    'OutletCustomerReviews', 'OutletInfo', 'OutletOrderSummary', 'VendorOutletOrderHistory', 'VendorProductList',
+    'OutletCashPoint', 'CashPointSendHistory', 'CashPointCashHistory', 'OutletFestoon',
+    'LocalOutletPushNotification', 'OutletAddProduct', 'OutletEditProduct', 'OutletCashPointApplicationForm',
+  ]),
   // courses
-  'LeadershipApplicationForm', 'CoursePurchase', 'CourseDashboard', 'CourseView', 'CourseText', 'CourseSuccess',
-  'CourseNagadGatewayScreen', 'CoursePreview', 'CourseLeadershipOne', 'CourseLeadershipPerformance',
-  'CourseLeadershipTwo', 'CourseLeadershipThree', 'CourseLeadershipFour', 'CourseUsersList', 'CourseVideoPlayer',
+  ...toCome(['LeadershipApplicationForm'], {also: ['business']}),
+  ...toCome([
+    'CoursePurchase', 'CourseDashboard', 'CourseView', 'CourseText', 'CourseSuccess', 'CourseNagadGatewayScreen',
+    'CoursePreview', 'CourseLeadershipOne', 'CourseLeadershipPerformance', 'CourseLeadershipTwo',
+    'CourseLeadershipThree', 'CourseLeadershipFour', 'CourseUsersList', 'CourseVideoPlayer',
+  ]),
   // doctor
-  'DoctorAppMainScreen', 'DoctorAppDoctorScreen', 'DoctorAppDoctorDetailsScreen', 'DoctorAppPrescriptionScreen',
-  'DoctorAppPrescriptionDetailsScreen', 'PatientInformationScreen', 'DoctorRegistrationForm', 'DoctorProfileScreen',
-  'DoctorScheduleAddFormScreen', 'DoctorDashboardScreen', 'ApoinmentHistoryScreen', 'ApoinmentHistoryDetailsScreen',
-  'DoctorAppTransectionHistory', 'DoctorAppTransectionHistoryDetails', 'PatientReviewForm',
+  ...toCome([
+    'DoctorAppMainScreen', 'DoctorAppDoctorScreen', 'DoctorAppDoctorDetailsScreen', 'DoctorAppPrescriptionScreen',
+    'DoctorAppPrescriptionDetailsScreen', 'PatientInformationScreen', 'DoctorRegistrationForm',
+    'DoctorScheduleAddFormScreen', 'ApoinmentHistoryScreen', 'ApoinmentHistoryDetailsScreen',
+    'DoctorAppTransectionHistory', 'DoctorAppTransectionHistoryDetails', 'PatientReviewForm',
+  ]),
+  ...toCome(['DoctorProfileScreen', 'DoctorDashboardScreen'], {header: 'none'}),
   // qelm: member
-  'QelmTabNavigation', 'QelmProductDetailsScreen', 'QelmProductDetailsScreenNew', 'QelmVendorsProduct',
-  'QelmCheckoutScreenMultiple', 'QelmMultiCartPreview', 'QelmAddressScreen', 'QelmBkashGateway', 'QelmNagadGateway',
-  'QelmMyOrders', 'QelmOrderDetails', 'QelmEarningHistory', 'QelmTransectionHistory', 'QelmShopList',
-  'QelmIncomePlan', 'IncentiveDashboard',
+  ...toCome([
+    'QelmTabNavigation', 'QelmProductDetailsScreen', 'QelmProductDetailsScreenNew', 'QelmVendorsProduct',
+    'QelmCheckoutScreenMultiple', 'QelmMultiCartPreview', 'QelmAddressScreen', 'QelmBkashGateway',
+    'QelmNagadGateway', 'QelmMyOrders', 'QelmOrderDetails', 'QelmEarningHistory', 'QelmTransectionHistory',
+    'QelmShopList', 'QelmIncomePlan', 'IncentiveDashboard',
+  ]),
   // qelm: dealer
-  'QelmVendorDashboard', 'QelmVendorManageProduct', 'QelmVendorManageOrders', 'QelmVendorOrderDetails',
-  'QelmAddProduct', 'QelmPurchaseRequest', 'QelmVendorEarningDashboard', 'QelmVendorRatingScreen',
-  'QelmVendorHistory', 'QelmOutletRegistration',
+  ...toCome([
+    'QelmVendorDashboard', 'QelmVendorManageProduct', 'QelmVendorManageOrders', 'QelmVendorOrderDetails',
+    'QelmAddProduct', 'QelmPurchaseRequest', 'QelmVendorEarningDashboard', 'QelmVendorRatingScreen',
+    'QelmVendorHistory', 'QelmOutletRegistration',
+  ]),
   // agents: withdrawals
-  'CpAgentDashboardTab', 'CpAgentWithdrawTab', 'DriveAgentDashboardTab', 'DriveAgentWithdrawTab',
+  ...toCome(['CpAgentDashboardTab', 'DriveAgentDashboardTab'], {also: ['business']}),
+  ...toCome(['CpAgentWithdrawTab'], {header: {look: 'white', title: ''}}),
+  ...toCome(['DriveAgentWithdrawTab']),
   // travel
-  'AirTicketScreen', 'BlogPostScreen', 'TipsScreen', 'AirticketAgentScreen', 'AirHistory', 'OmrahHistory',
-  'HajjHistory',
+  ...toCome([
+    'AirTicketScreen', 'BlogPostScreen', 'TipsScreen', 'AirHistory', 'OmrahHistory', 'HajjHistory',
+  ]),
+  ...toCome(['AirticketAgentScreen'], {also: ['business']}),
   // staff
-  'Notifications', 'Notification', 'AdminPanel', 'PushNotification', 'UserNotification', 'businessClub', 'aboutClub',
-  'clubpolicy', 'clubfacilities', 'UpdateMember', 'clubmembers', 'clubmanagement', 'clubevents', 'EventApplication',
-  'blogdetails',
+  ...toCome([
+    'Notifications', 'Notification', 'AdminPanel', 'UserNotification',
+  ], {header: {look: 'raised'}}),
+  ...toCome(['PushNotification'], {header: 'none'}),
+  ...toCome([
+    'businessClub', 'aboutClub', 'clubpolicy', 'clubfacilities', 'UpdateMember', 'clubmembers', 'clubmanagement',
+    'clubevents', 'EventApplication', 'blogdetails',
+  ]),
   // support
-  'ChatMain',
+  ...toCome(['ChatMain'], {header: 'none'}),
   // crowd
-  'CrowdBusinessHome', 'EnterpreneurshipForm', 'CrowdFunding', 'CrowdBusinessMerchant', 'CrowdFundDashboard',
-  'RegulerCrowdFundHistory', 'EntrepreneurCrowdFundHistory', 'RegulerCrowdProfitHistory',
-  'RegulerFundWithdrawHistory', 'Renew', 'EntrepreneurCrowdProfitHistory', 'RegulerFundWithdraw',
-  'CrowdwithdrawOption', 'Merchant',
+  ...toCome([
+    'CrowdBusinessHome', 'EnterpreneurshipForm', 'CrowdFunding', 'CrowdBusinessMerchant', 'CrowdFundDashboard',
+    'RegulerCrowdFundHistory', 'EntrepreneurCrowdFundHistory', 'RegulerCrowdProfitHistory',
+    'RegulerFundWithdrawHistory', 'Renew', 'EntrepreneurCrowdProfitHistory', 'RegulerFundWithdraw',
+    'CrowdwithdrawOption', 'Merchant',
+  ]),
   // blood
-  'BloodDonnerNavigation',
-] as const;
-
-/** Those that don't carry the shared header. */
-const headers: Partial<Record<(typeof names)[number], Header>> = {
-  Notifications: {look: 'raised'},
-  Notification: {look: 'raised'},
-  AdminPanel: {look: 'raised'},
-  UserNotification: {look: 'raised'},
-  ReactScreen: {look: 'raised', title: 'People who reacted..'},
-  ReactBuySaleScreen: {look: 'raised', title: 'People who reacted..'},
-  ReactOnDemandScreen: {look: 'raised', title: 'People who reacted..'},
-  PostView: {look: 'raised', title: 'Post'},
-  ViewBuySale: {look: 'raised', title: 'Post'},
-  ViewOnDemand: {look: 'raised', title: 'Post'},
-  PostScreen: {look: 'lined', title: 'Create post'},
-  PostBuySaleScreen: {look: 'lined', title: 'Create post'},
-  PostOnDemandScreen: {look: 'lined', title: 'Create post'},
-  CommentsScreen: {look: 'lined', title: 'Comments'},
-  CommentsBuySaleScreen: {look: 'lined', title: 'Comments'},
-  CommentsOnDemandScreen: {look: 'lined', title: 'Comments'},
-  myQRCode: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true},
-  UserWithdrawTab: {look: 'white', title: ''},
-  CpAgentWithdrawTab: {look: 'white', title: ''},
-  IncomeSummaryRootScreen: {look: 'plain'},
-  PushNotification: 'none',
-  RefrralProgram: 'none',
-  EarningWithKivoScreen: 'none',
-  MoreButtonScreen: 'none',
-  Business: 'none',
-  Activation: 'none',
-  ChatMain: 'none',
-  DoctorProfileScreen: 'none',
-  DoctorDashboardScreen: 'none',
-  CustomerWelcomeScreen: 'none',
+  ...toCome(['BloodDonnerNavigation']),
 };
 
-/** Routes of the drawers that are still to come, and the course tab's. */
-const outside = [
-  'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription',
-  'CourseVideo', 'KivoVideoPlayer', 'BalanceVoucherScreen',
-  'BalanceQelmVoucherScreen', 'BalanceRechargePoint', 'BalanceRechargeMerchantScreen', 'BalanceSubscriptionScreen',
-  'SupportDashboard', 'SupportHistory', 'CreateToken', 'SupportChat', 'SupportChatHistory', 'SupportReviewChatHistory',
-  'Course',
-] as const;
-
-const placeholder = (header: Header) => route<object | undefined>({screen: () => require('./Unbuilt').Unbuilt, header, soon: true});
-
-export const unbuiltRoutes = Object.fromEntries(names.map(name => [name, placeholder(headers[name] ?? 'shared')])) as
-  RouteTable & Record<(typeof names)[number], ReturnType<typeof placeholder>>;
-export const unbuiltOutside = Object.fromEntries(outside.map(name => [name, placeholder('none')])) as
-  RouteTable & Record<(typeof outside)[number], ReturnType<typeof placeholder>>;
+/** The same for the drawers and the course tab. */
+export const unbuiltDrawers = {
+  members: toCome(['CourseVideo', 'KivoVideoPlayer'], {header: 'none'}),
+  everyone: toCome([
+    'SupportDashboard', 'SupportHistory', 'CreateToken', 'SupportChat', 'SupportChatHistory',
+    'SupportReviewChatHistory',
+  ], {header: 'none'}),
+  tabs: toCome(['Course'], {header: 'none'}),
+};

@@ -1,4 +1,5 @@
-import {route, type Header, type Route} from '../core/routes/routes';
+import {ASSOCIATE, CUSTOMER} from '../core/member/session';
+import {route, stack, toCome, type Header, type Route} from '../core/routes/routes';
 import type {Row} from '../core/servers/lists';
 import type {customerMoves} from './moves';
 import type {Channel} from './requests';
@@ -14,7 +15,7 @@ const details = route<{userpm: Row}>({
 });
 
 /** What every stack of a balance holds: its screens lead to these, and back from them to that balance. */
-export const walletRoutes = {
+const walletRoutes = {
   EarningWithdraw: member(() => require('./EarningWithdrawScreen').EarningWithdrawScreen),
   EarningWithdrawFrombKashScreen: member(() => require('./moneyScreens').EarningWithdrawFrombKashScreen),
   EarningWithdrawFromNagadScreen: member(() => require('./moneyScreens').EarningWithdrawFromNagadScreen),
@@ -35,18 +36,28 @@ export const walletRoutes = {
   'History Details': details,
 };
 
-export const customerEarningRoutes = {
+const customerEarningRoutes = {
   CustomerBalanceEarning: member<{form?: keyof typeof customerMoves} | undefined>(() => require('./CustomerBalance').CustomerBalance),
   TopupScreen: member(() => require('./TopupScreen').TopupScreen, {look: 'raised', title: 'Get Points by'}),
   ...walletRoutes,
 };
 
-export const associateEarningRoutes = {
+const associateEarningRoutes = {
   Balance: member(() => require('./AssociateBalance').AssociateBalance),
   BalanceEarningToMoveVoucherScreen: member(() => require('./moneyScreens').BalanceEarningToMoveVoucherScreen),
   BalanceEarningToMoveQelmVoucherScreen: member(() => require('./moneyScreens').BalanceEarningToMoveQelmVoucherScreen),
   BalanceEarningToCashoutCashPointScreen: member(() => require('./CashPointScreen').CashPointScreen),
   ...walletRoutes,
+};
+
+/** The pages of a member's points, each with all that it leads to. */
+export const walletStacks = {
+  Balance: stack('CustomerBalanceEarning', customerEarningRoutes, {status: CUSTOMER}),
+  BalanceScreen: stack('Balance', associateEarningRoutes, {status: ASSOCIATE}),
+  ...toCome([
+    'BalanceVoucher', 'BalanceRecharge', 'BalanceRechargeMerchant', 'BalanceSubscription', 'BalanceVoucherScreen', 'BalanceQelmVoucherScreen',
+    'BalanceRechargePoint', 'BalanceRechargeMerchantScreen', 'BalanceSubscriptionScreen',
+  ], {header: 'none'}),
 };
 
 export const mainWalletRoutes = {

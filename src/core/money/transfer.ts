@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef, type ReactElement} from 'react';
+import {useCallback, useRef, useState, type ReactElement} from 'react';
 import type {Photo} from '../device/photos';
 import {confirmByOtp} from '../member/confirmByOtp';
 import type {OtpPurposeCode} from '../member/otp';
@@ -95,7 +95,7 @@ export const transfer = <const Fields extends readonly MoneyField[], Found>(reco
 /** What one form keeps, another with this mark may use. */
 export const markOf = ({id, title}: Transfer) => id ?? title;
 
-type Attempt = {by?: number; mark: string; slip?: boolean; left: boolean; sent: boolean};
+type Attempt = {by?: number; form: object; mark: string; slip?: boolean; left: boolean; sent: boolean};
 
 /** The attempts under way. One at a time moves points in the whole app: leaving a form and opening it again must not pay twice. */
 const underWay = shared<readonly Attempt[]>([]);
@@ -247,7 +247,8 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
 export function useTransfer(way?: Transfer) {
   const attempts = underWay.use();
   const mine = useRef<Attempt>(undefined);
-  const busy = moving(attempts) || own(attempts).some(attempt => attempt === mine.current || (way && attempt.mark === markOf(way)));
+  const [form] = useState({});
+  const busy = moving(attempts) || own(attempts).some(attempt => attempt.form === form || (way && attempt.mark === markOf(way)));
   useFocusEffect(
     useCallback(
       () => () => {
@@ -262,7 +263,7 @@ export function useTransfer(way?: Transfer) {
   async function start(way: Transfer, values: Record<string, unknown>, after: (here: boolean, paying?: boolean) => void = () => {}) {
     const others = underWay.get();
     if (moving(others) || own(others).some(({mark}) => mark === markOf(way))) return;
-    const attempt: Attempt = {by: currentUser()?.id, mark: markOf(way), slip: way.slip, left: false, sent: false};
+    const attempt: Attempt = {by: currentUser()?.id, form, mark: markOf(way), slip: way.slip, left: false, sent: false};
     mine.current = attempt;
     begin(attempt);
     try {

@@ -6,26 +6,49 @@ export type Header =
   | 'none'
   | {look: 'raised' | 'lined' | 'white' | 'plain'; title?: string; centred?: boolean};
 
+/** What the shell knows of who wants to open a route. */
+export type Visitor = {status: unknown; isAdmin?: unknown; adminPermission?: string; bnAgent?: unknown};
+
+/** Where routes of the main stack open as well, so that back leads to where the person was: the business tab, the earning tab, the pages of the points. */
+export type Elsewhere = 'business' | 'earning' | 'points';
+
 export type Route<Params = any> = {
   /** The screen's component; it's loaded when the route is first opened, and gets the parameters as its props. */
   screen: () => ComponentType<any>;
   /** The shared one unless it says otherwise. */
   header?: Header;
   /** Who may open it; without it anyone. */
-  who?: 'member' | 'staff';
+  who?: 'member' | 'staff' | ((user: Visitor) => boolean);
   /** Parameters without which the screen has nothing to show. Other values of them are another screen to go back from. */
   needs?: (keyof Params & string)[];
-  /** For a route that is a stack of its own: the routes in it, the one that it opens on, and whose it is where customers and associates have one each. */
-  inner?: {first: string; routes: RouteTable; status?: number};
+  /** Tells one screen of the route from another where `needs` can't, such as a post that comes whole or by its id. */
+  mark?: (params: Record<string, any>) => unknown;
+  also?: readonly Elsewhere[];
   /** Its screen is still to come. */
   soon?: boolean;
   /** For the compiler alone. */
   readonly params?: Params;
 };
-export type RouteTable = Record<string, Route>;
+
+/** A route of a drawer that is a stack of its own: its routes, the one that it opens on, and whose it is where customers and associates have one each. */
+export type Inner<Routes = RouteTable> = {first: string; routes: Routes; status?: number; also?: Elsewhere};
+export type Stack<Routes = RouteTable> = Route<undefined> & {inner: Inner<Routes>};
+
+export type RouteTable = Record<string, Route & {inner?: Inner}>;
 
 /** Declares a route and the parameters that it takes. */
 export const route = <Params extends object | undefined = undefined>(entry: Route<Params>) => entry;
+
+/** Declares a stack; with `also` it holds the main stack's routes that open there as well. */
+export const stack = <Routes extends RouteTable>(first: keyof Routes & string, routes: Routes, more: Pick<Inner, 'status' | 'also'> = {}): Stack<Routes> => ({
+  screen: () => () => null,
+  header: 'none',
+  inner: {first, routes, ...more},
+});
+
+/** Declares routes whose screens are still to come. */
+export const toCome = <Name extends string>(names: readonly Name[], more: Partial<Route> = {}) =>
+  Object.fromEntries(names.map(name => [name, {screen: () => require('../ui/ToCome').ToCome, soon: true, ...more}])) as unknown as Record<Name, Route<object | undefined>>;
 
 /** The parameters of a table's routes, by name. */
 export type ParamsOf<Table> = {[Name in keyof Table]: Table[Name] extends Route<infer Params> ? Params : never};

@@ -1,5 +1,5 @@
 import {hashKey, useQuery, type QueryKey} from '@tanstack/react-query';
-import {memo, useCallback, useEffect, useState, type ReactElement, type Ref} from 'react';
+import {memo, useCallback, useEffect, useRef, useState, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
 import type {Row} from '../servers/lists';
 import {queryClient} from '../servers/queries';
@@ -86,7 +86,11 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
 
   const [next, setNext] = useState<{of: string; failed: boolean}>();
   const going = next?.of === hash ? next : undefined;
+  // The end may be reached twice before the screen has followed.
+  const asking = useRef(false);
   const goOn = async () => {
+    if (asking.current) return;
+    asking.current = true;
     const last = rows?.at(-1);
     setNext({of: hash, failed: false});
     try {
@@ -100,6 +104,8 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     } catch (problem) {
       heed(problem);
       setNext({of: hash, failed: true});
+    } finally {
+      asking.current = false;
     }
   };
 

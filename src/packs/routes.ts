@@ -1,0 +1,11 @@
+import {toCome} from '../core/routes/routes';
+
+/** Operators' drive-offer packs, for buyers and for the agents who sell them. */
+export const packRoutes = {
+  ...toCome(['SpecialPackCustomerScreen']),
+  ...toCome([
+    'SpecialPackSellerForm', 'SpecialPackSellerDashboard', 'RechargeSpecialPackTabScreen',
+    'SpecialPackSellerApplication', 'SpecialPackVendorAddForm', 'SpecialPackVendorEditForm',
+    'SpecialPackSellerOrderScreen', 'SpecialPackHistoryDetailsScreen',
+  ], {also: ['business']}),
+};

@@ -1,0 +1,16 @@
+import {toCome} from '../core/routes/routes';
+
+/** The shop for customers and resellers. */
+export const shopRoutes = {
+  ...toCome([
+    'KivoShopMainScreen', 'KivoShopAddressScreen', 'KivoShopCancelScreen', 'KivoShopCheckoutScreen',
+    'KivoShopPreviewScreen', 'KivoShopSuccessScreen', 'KivoShopRatingScreen', 'KivoShopMyOrders',
+    'KivoShopOrderDetails', 'KivoShopMyFevorite', 'KivoShopVerifiedProducts', 'KivoShopAllCategory',
+    'KivoShopAllVendors', 'KivoShopDashboard', 'KivoShopVendorsProduct', 'KivoShopSectioned',
+  ]),
+  ...toCome([
+    'KivoShopApiTest', 'KivoShopDiscountedProducts', 'KivoShopSearchScreen', 'KivoShopResellerApplication',
+    'KivoShopProductSearchScreen', 'KivoShopCheckoutScreenMultiple', 'KivoShopMultiCartPreview',
+    'KivoShopProductDetailsScreen', 'KivoShopProductDetailsScreenNew', 'KivoShopVideoScreen', 'KivoShopReselProduct',
+  ], {also: ['business']}),
+};
