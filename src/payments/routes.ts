@@ -1,12 +1,24 @@
-import {toCome} from '../core/routes/routes';
+import {route, toCome, type Route} from '../core/routes/routes';
+
+type Page = {link: string; invoice?: number};
+
+/** A payment page and its outcome; guests recharge and shop, too. */
+const gateway = (name: string, more: Partial<Route<Page>> = {}) =>
+  route<Page>({screen: () => require('./gatewayScreens').gatewayScreen(name), needs: ['link'], ...more});
 
 /** Payment pages, the desk of those who sell voucher points, the business subscription and the professional dashboard. */
 export const paymentRoutes = {
-  ...toCome([
-    'RechargeNagadGateway', 'NagadGetway', 'NagadRechargeGetway', 'MyVoucherPoint', 'VoucherGetwayRequestFrom',
-    'VoucherNagadGetwayRequestFrom', 'VoucherBkashGetwayRequestFrom', 'NagadGetwayShop', 'BkashGatewayShop',
-    'BkashGatewayVoucher', 'BkashGatewayCoursePurchase', 'BkashGatewayActivation', 'BkashGateWayDoctor',
-  ]),
+  NagadGetway: gateway('NagadGetway', {also: ['points', 'earning']}),
+  NagadRechargeGetway: gateway('NagadRechargeGetway', {also: ['business']}),
+  NagadGetwayShop: gateway('NagadGetwayShop'),
+  RechargeNagadGateway: gateway('RechargeNagadGateway', {also: ['business']}),
+  BkashGatewayShop: gateway('BkashGatewayShop'),
+  BkashGatewayVoucher: gateway('BkashGatewayVoucher', {also: ['points']}),
+  BkashGatewayCoursePurchase: gateway('BkashGatewayCoursePurchase'),
+  BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),
+  BkashGateWayDoctor: gateway('BkashGateWayDoctor'),
+  ...toCome(['MyVoucherPoint']),
+  ...toCome(['VoucherGetwayRequestFrom', 'VoucherNagadGetwayRequestFrom', 'VoucherBkashGetwayRequestFrom'], {also: ['points']}),
   ...toCome(['MoreButtonScreen'], {header: 'none', also: ['business']}),
-  ...toCome(['Activation'], {header: 'none'}),
+  ...toCome(['Activation'], {header: 'none', also: ['earning']}),
 };

@@ -1,52 +1,74 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useCallback, useRef, useState} from 'react';
+import {useCallback, useRef, useState, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {openRoute} from '../routes/openRoute';
+import {currentUser} from '../member/session';
+import {openRoute, type PlainRoute} from '../routes/openRoute';
+import {queryClient} from '../servers/queries';
 import {Button} from '../ui/Button';
 import {colors, radius, space, type} from '../ui/tokens';
 import {WebPage} from '../ui/WebPage';
 import {isPaymentPage, outcomeOf, redirectValues} from './payments';
+import {renewPoints} from './points';
 
-type Values = (string | undefined)[];
+/** What a payment's pages have said of it, by key. */
+export type Told = Partial<Record<string, string>>;
 
-/** How one gateway's screen reads the outcome and what it says of it. */
-export type Gateway = {
-  keys: readonly string[];
-  /** Which of the values tells the outcome: a place in their row, or the last. */
-  decides: 'first' | 'second' | 'last';
+/** How one route reads its payment pages and what it says of the outcome. */
+export type Gateway<Params = object> = {
+  /** What it reads besides `status`. */
+  keys?: readonly string[];
+  /** Words for "paid" beside the usual one. */
+  words?: readonly string[];
   /** What stands below "অভিনন্দন !" and below "দুঃখিত!". */
-  paid: (values: Values) => string[];
-  notPaid: (values: Values) => string[];
-  home?: 'Home' | 'KivoShopMainScreen';
-  onPaid?: (values: Values) => void;
+  paid: (told: Told, params: Params) => readonly string[];
+  notPaid: (told: Told, params: Params) => readonly string[];
+  /** In place of the tick. */
+  picture?: (told: Told) => ReactElement;
+  /** Where the last button leads. */
+  home?: PlainRoute;
+  /** What follows a payment. */
+  onPaid?: (told: Told, params: Params) => unknown;
 };
 
-const deciding = {first: 0, second: 1, last: -1};
-
 /** A gateway's payment page, until it has told the outcome. */
-export function GatewayResult({link, gateway}: {link: string; gateway: Gateway}) {
-  const [values, setValues] = useState<Values>([]);
-  const told = useRef(false);
+export function GatewayResult<Params extends {link: string}>({gateway, params}: {gateway: Gateway<Params>; params: Params}) {
+  const [outcome, setOutcome] = useState<ReturnType<typeof outcomeOf>>();
+  const told = useRef<Told>({});
+  const [shown, setShown] = useState<Told>({});
   const read = useCallback(
     (address: string) => {
-      if (!isPaymentPage(address)) return;
-      const found = redirectValues(address, gateway.keys).map(({value}) => value);
-      // An empty status is none yet. The first outcome is final, and a phone tells each address more than once.
-      if (told.current || !found.length || (found.length === 1 && !found[0])) return;
-      told.current = true;
-      setValues(found);
-      if (outcomeOf(found.at(deciding[gateway.decides])) === 'paid') gateway.onPaid?.(found);
+      const {keys = [], words = [], onPaid} = gateway;
+      // The first outcome is final, and a phone tells each address more than once.
+      if (told.current.status || !isPaymentPage(address)) return;
+      // Some gateways say a part on one page and the rest on the next.
+      for (const {key, value} of redirectValues(address, ['status', ...keys])) if (value) told.current[key] = value;
+      const {status} = told.current;
+      if (!status) return;
+      const now = words.includes(status) ? 'paid' : outcomeOf(status);
+      setShown(told.current);
+      setOutcome(now);
+      const user = currentUser();
+      if (now !== 'not paid' && user) {
+        renewPoints(user.id);
+        void queryClient.resetQueries({queryKey: ['movements', user.id]});
+      }
+      if (now === 'paid') void onPaid?.(told.current, params);
     },
-    [gateway],
+    [gateway, params],
   );
-  if (!values.length) return <WebPage url={link} onAddress={read} />;
-  const outcome = outcomeOf(values.at(deciding[gateway.decides]));
+  if (!outcome) return <WebPage url={params.link} onAddress={read} />;
   const paid = outcome === 'paid';
-  const lines = {paid: gateway.paid, 'not paid': gateway.notPaid, unclear: () => ['পেমেন্টের ফলাফল জানা যায়নি। আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।']}[outcome](values);
+  const lines = {
+    paid: gateway.paid,
+    'not paid': gateway.notPaid,
+    unclear: () => ['পেমেন্টের ফলাফল জানা যায়নি। আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।'],
+  }[outcome](shown, params);
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        <Ionicons name={paid ? 'checkmark-circle' : outcome === 'unclear' ? 'help-circle' : 'close-circle'} size={120} color={colors.white} />
+        {(paid && gateway.picture?.(shown)) || (
+          <Ionicons name={paid ? 'checkmark-circle' : outcome === 'unclear' ? 'help-circle' : 'close-circle'} size={120} color={colors.white} />
+        )}
         {outcome === 'unclear' ? null : <Text style={[type.heading, styles.white]}>{paid ? 'অভিনন্দন !' : 'দুঃখিত!'}</Text>}
         {lines.map(line => (
           <Text key={line} style={[type.title, styles.white]}>{line}</Text>

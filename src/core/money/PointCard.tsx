@@ -12,6 +12,8 @@ type Props = {
   text?: string;
   /** What stands on the badge: an amount or an action. */
   badge: string;
+  /** A word in its lower corner. */
+  corner?: string;
   onPress?: () => void;
   /** What else the card shows, below its texts. */
   children?: ReactNode;
@@ -20,7 +22,7 @@ type Props = {
 const across = {start: {x: 0, y: 0}, end: {x: 1, y: 0}};
 
 /** A gradient card for an offer, a request or a sum, with its amount on a badge. */
-export function PointCard({look, title, text, badge, onPress, children}: Props) {
+export function PointCard({look, title, text, badge, corner, onPress, children}: Props) {
   const {l1, l2, picture} = cardTools[look];
   return (
     <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={({pressed}) => pressed && styles.pressed}>
@@ -34,6 +36,7 @@ export function PointCard({look, title, text, badge, onPress, children}: Props) 
         <LinearGradient {...across} colors={l2} style={VoucherCard.rightside}>
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.badge}>{badge}</Text>
         </LinearGradient>
+        {corner ? <Text style={styles.corner}>{corner}</Text> : null}
       </LinearGradient>
     </Pressable>
   );
@@ -45,5 +48,6 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: space.xs, paddingRight: space.s},
   title: {fontSize: font.header, fontWeight: 'bold', color: colors.white},
   text: {fontSize: font.body, lineHeight: 22, color: colors.white},
+  corner: {position: 'absolute', right: space.m, bottom: space.xs, fontSize: font.tiny, color: colors.white},
   badge: {fontSize: font.large, fontWeight: 'bold', color: colors.white},
 });

@@ -4,6 +4,7 @@ import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {parse, plain} from '../device/store';
 import {useLoad} from '../servers/queries';
 import {Button} from '../ui/Button';
+import type {OwnField} from '../ui/Form';
 import {Sheet} from '../ui/Sheet';
 import {colors, space, type} from '../ui/tokens';
 
@@ -46,6 +47,17 @@ export function RefundConsent({policytype, policycheck, setPolicycheck}: Props) 
   );
 }
 export {RefundConsent as policyModal};
+
+/** The consent as a field of a form, which `consented` checks. */
+export const consent = (policytype: PolicyType) =>
+  ({
+    name: 'consent',
+    label: 'আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।',
+    kind: 'own',
+    value: false,
+    draw: ({value, onChange}: OwnField<boolean>) => <RefundConsent policytype={policytype} policycheck={value} setPolicycheck={onChange} />,
+  }) as const;
+export const consented = ({consent: given}: {consent: boolean}) => [given, 'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন'] as const;
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: space.s},

@@ -33,15 +33,35 @@ export const setRechargeBox = recharge;
 export const setRechargeRobi = recharge;
 export const setRechargeAirtel = recharge;
 
-/** The operators: their names in the recharge switch and in the offer lists, and how a done recharge is answered. */
-export const operators: Record<OperatorCode, {name: string; offers?: string; recharge: typeof recharge; done: string}> = {
-  gp: {name: 'Grameenphone', offers: 'Grameen Phone', recharge: setRechargeBox, done: 'rbox_success'},
-  rb: {name: 'Robi', offers: 'Robi', recharge: setRechargeRobi, done: 'robi_success'},
-  at: {name: 'Airtel', offers: 'Airtel', recharge: setRechargeAirtel, done: 'airtel_successnull'},
-  bl: {name: 'Banglalink', offers: 'Banglalink', recharge: setRechargeBox, done: 'rbox_success'},
-  tt: {name: 'Teletalk', offers: 'Teletalk', recharge: setRechargeBox, done: 'rbox_success'},
-  sk: {name: 'Skitto', recharge: setRechargeBox, done: 'rbox_success'},
+export type Operator = {
+  /** Its name in the recharge switch. */
+  name: string;
+  /** Its name in the lists of offers and packs, where it has some. */
+  offers?: string;
+  label: string;
+  /** How its numbers begin, if it has ones of its own. */
+  digits?: string;
+  /** Whose rates of cashback it follows. */
+  cashback: 'robi' | 'smart_pay';
+  recharge: typeof recharge;
+  /** How a done recharge is answered. */
+  done: string;
 };
+
+/** In the order in which people pick them. */
+export const operators: Record<OperatorCode, Operator> = {
+  gp: {name: 'Grameenphone', offers: 'Grameen Phone', label: 'গ্রামীণফোন', digits: '017', cashback: 'smart_pay', recharge: setRechargeBox, done: 'rbox_success'},
+  rb: {name: 'Robi', offers: 'Robi', label: 'রবি', digits: '018', cashback: 'robi', recharge: setRechargeRobi, done: 'robi_success'},
+  at: {name: 'Airtel', offers: 'Airtel', label: 'এয়ারটেল', digits: '016', cashback: 'robi', recharge: setRechargeAirtel, done: 'airtel_successnull'},
+  bl: {name: 'Banglalink', offers: 'Banglalink', label: 'বাংলালিংক', digits: '019', cashback: 'smart_pay', recharge: setRechargeBox, done: 'rbox_success'},
+  tt: {name: 'Teletalk', offers: 'Teletalk', label: 'টেলিটক', digits: '015', cashback: 'smart_pay', recharge: setRechargeBox, done: 'rbox_success'},
+  sk: {name: 'Skitto', label: 'স্কিটো', cashback: 'smart_pay', recharge: setRechargeBox, done: 'rbox_success'},
+};
+
+/** The operators whose offers are listed, in the order of their marks there. */
+export const offering = ['rb', 'at', 'bl', 'gp', 'tt'] as const satisfies readonly OperatorCode[];
+/** The operator that a list's row names. */
+export const operatorNamed = (name: unknown) => offering.find(code => operators[code].offers === name);
 
 /** An operator's recharge is on when `message` is "Found" and `apTitle` has a value. */
 export const rechargeController = (operator: string) =>

@@ -1,6 +1,7 @@
-import {useLoad} from '../servers/queries';
+import {loadOnce, useLoad} from '../servers/queries';
 import {second, unusable} from '../servers/servers';
-import {Choice, type Option} from '../ui/Choice';
+import type {Option} from '../ui/Choice';
+import {ChoiceChain} from '../ui/ChoiceChain';
 import {Message} from '../ui/Message';
 
 type Place = {id: number; name: string; bnName: string};
@@ -18,12 +19,15 @@ async function askPlaces() {
   return data!;
 }
 
+const KEY = ['places'];
+
 /** The country's places. They're many and hardly ever change, so they're asked for once. */
-export const usePlaces = () => useLoad(['places'], askPlaces, {once: true});
+export const usePlaces = () => useLoad(KEY, askPlaces, {once: true});
+
 
 /** What a picker of places offers, or that it's still waiting for them. */
 export const placeChoice = (placeholder: string, places?: Place[]) => ({
-  options: (places ?? []).map(({id, name, bnName}): Option<number> => ({value: Number(id), label: `${name} (${bnName})`})),
+  options: offers(places ?? []),
   placeholder: places ? placeholder : 'Loading...',
   disabled: !places?.length,
 });
@@ -32,40 +36,34 @@ export type PlaceIds = Record<'geoid' | 'divisionid' | 'districtid' | 'upazilaid
 
 const geoTypes = [{value: 1, label: 'Division'}, {value: 2, label: 'City'}];
 
-/** Each level's field, its list, and what its places name as the one above. */
+const offers = (places: Place[]) => places.map(({id, name, bnName}): Option<number> => ({value: Number(id), label: `${name} (${bnName})`}));
+
+const level = (field: keyof PlaceIds, list: keyof AddressLists, parent: string, label: string, placeholder: string) => ({
+  field,
+  label,
+  placeholder,
+  options: async (above: number) => offers((await loadOnce(KEY, askPlaces))[list].filter(place => Number(place[parent as never]) === Number(above))),
+});
+
 const levels = [
-  {field: 'geoid', label: 'Geo Type', placeholder: 'Choose Geo Type...'},
-  {field: 'divisionid', list: 'divisions', parent: 'geotypeId', label: 'Division', placeholder: 'Choose Divisions...'},
-  {field: 'districtid', list: 'districts', parent: 'divisionId', label: 'District', placeholder: 'Choose Districts...'},
-  {field: 'upazilaid', list: 'upazials', parent: 'districtId', label: 'Upazial/Thana', placeholder: 'Choose Upazila/Thana...'},
-  {field: 'unionid', list: 'unions', parent: 'upazilaId', label: 'Union/Word', placeholder: 'Choose Union/Word...'},
-] as const;
+  {field: 'geoid', label: 'Geo Type', placeholder: 'Choose Geo Type...', options: () => geoTypes},
+  level('divisionid', 'divisions', 'geotypeId', 'Division', 'Choose Divisions...'),
+  level('districtid', 'districts', 'divisionId', 'District', 'Choose Districts...'),
+  level('upazilaid', 'upazials', 'districtId', 'Upazial/Thana', 'Choose Upazila/Thana...'),
+  level('unionid', 'unions', 'upazilaId', 'Union/Word', 'Choose Union/Word...'),
+];
 
 type Props = {
   values: Partial<PlaceIds>;
   set: (changes: Partial<PlaceIds>) => void;
   /** The captions from the geo type to the union, where a form words them its own way. */
   labels?: readonly string[];
+  disabled?: boolean;
 };
 
-/** A place in Bangladesh, level by level. Another choice clears the levels below it. */
-export function PlaceChain({values, set, labels}: Props) {
-  const {data: places, failed, reload} = usePlaces();
+/** A place in Bangladesh, level by level. */
+export function PlaceChain({values, set, labels, disabled}: Props) {
+  const {failed, reload} = usePlaces();
   if (failed) return <Message text="ঠিকানার তালিকা আনা যায়নি।" retry={reload} />;
-  return levels.map((level, depth) => {
-    const above = depth && Number(values[levels[depth - 1].field]);
-    const chosen = Number(values[level.field]);
-    const below = levels.slice(depth + 1).map(({field}) => [field, 0]);
-    return (
-      <Choice
-        key={level.field}
-        label={labels?.[depth] ?? level.label}
-        {...('list' in level
-          ? placeChoice(level.placeholder, places?.[level.list].filter(place => Number(place[level.parent as never]) === above))
-          : {options: geoTypes, placeholder: level.placeholder})}
-        value={chosen || ''}
-        onChange={id => id !== chosen && set({...Object.fromEntries(below), [level.field]: id})}
-      />
-    );
-  });
+  return <ChoiceChain name="places" levels={levels.map((level, depth) => ({...level, label: labels?.[depth] ?? level.label}))} values={values} set={set} disabled={disabled} />;
 }

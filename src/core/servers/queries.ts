@@ -21,6 +21,9 @@ export const queryClient = new QueryClient({
 
 onlineManager.setEventListener(followNetwork);
 
+/** What was loaded once, or now. */
+export const loadOnce = <T>(key: QueryKey, load: () => Promise<T>) => queryClient.ensureQueryData({queryKey: key, queryFn: load});
+
 /** Loads on opening; keeps what it has when a reload fails. What is loaded `once` is there for whoever opens next. */
 export function useLoad<T>(key: QueryKey, load: () => Promise<T>, {enabled = true, once = false} = {}) {
   const {data, isFetching, isError, refetch} = useQuery({queryKey: key, queryFn: load, enabled, staleTime: once ? Infinity : 0});

@@ -12,11 +12,13 @@ type Props = {
   /** Shows that it's at work, and takes no tap meanwhile. */
   busy?: boolean;
   disabled?: boolean;
+  /** For a list's rows. */
+  small?: boolean;
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-export function Button({caption, onPress, held, arrow, busy, disabled, color = colors.accent, style}: Props) {
+export function Button({caption, onPress, held, arrow, busy, disabled, small, color = colors.accent, style}: Props) {
   const press = () => {
     // On a phone a tap doesn't leave the field, which says only then what is wrong with it.
     Keyboard.dismiss();
@@ -28,9 +30,9 @@ export function Button({caption, onPress, held, arrow, busy, disabled, color = c
       aria-busy={busy}
       disabled={busy || disabled}
       {...(held ? {onLongPress: press, delayLongPress: 500} : {onPress: press})}
-      style={({pressed}) => [styles.button, {backgroundColor: color}, (pressed || disabled) && styles.faded, style]}>
+      style={({pressed}) => [styles.button, small && styles.small, {backgroundColor: color}, (pressed || disabled) && styles.faded, style]}>
       {busy ? <ActivityIndicator size="small" color={colors.white} /> : null}
-      <Text style={styles.caption}>{caption}</Text>
+      <Text style={[styles.caption, small && styles.smallCaption]}>{caption}</Text>
       {arrow ? <Ionicons name="arrow-forward" size={20} color={colors.white} /> : null}
     </Pressable>
   );
@@ -57,6 +59,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
     borderRadius: radius.m,
   },
+  small: {minHeight: 40, paddingHorizontal: space.m, borderRadius: radius.s},
+  smallCaption: {fontSize: font.small},
   faded: {opacity: 0.6},
   caption: {flexShrink: 1, textAlign: 'center', fontSize: font.title, fontWeight: 'bold', color: colors.white},
 });

@@ -1,23 +1,29 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render} from '@testing-library/react-native';
-import type {ReactElement} from 'react';
+import {useState, type ReactElement} from 'react';
 import {FlatList, Text} from 'react-native';
 import {press, sandbox, screen, settle} from '../../../test/app';
 import {followNetwork} from '../device/network';
 import {plain} from '../device/store';
 import {confirmByOtp} from '../member/confirmByOtp';
-import {GatewayResult} from '../money/GatewayResult';
+import {GatewayResult, type Gateway} from '../money/GatewayResult';
 import {RefundConsent} from '../money/RefundConsent';
 import type {Row} from '../servers/lists';
 import {queryClient, useLoad} from '../servers/queries';
-import {main} from '../servers/servers';
+import {Failure, main, Refusal} from '../servers/servers';
+import {askAndSend} from './askAndSend';
 import {Button} from './Button';
 import {DigitBoxes} from './DigitBoxes';
 import {Field} from './Field';
+import {useReturn} from './inView';
 import {PagedList, usePagedList} from './List';
 import {DialogHost} from './present';
+import {Tabs} from './Tabs';
 import {ToastHost} from './toast';
 import {accepted, useAction} from './useAction';
+import {useSearch} from './useSearch';
 
 const draw = async (element: ReactElement) => {
   render(
@@ -120,6 +126,42 @@ describe('a paged list', () => {
     expect(screen.getByText('row 99')).toBeTruthy();
   });
 
+  test('renews its first page below what is shown, and takes changes of its rows', async () => {
+    page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce(rows(21));
+    let list!: ReturnType<typeof usePagedList<Row>>;
+    const Hold = () => {
+      list = usePagedList({key: ['held'], page});
+      return <PagedList list={list} row={({id, name}) => <Text>{`${name ?? 'row'} ${id}`}</Text>} empty="None" initialNumToRender={100} />;
+    };
+    await draw(<Hold />);
+    await reachEnd();
+    // Two new ones on top, and one that has gone.
+    page.mockResolvedValueOnce([{id: 91}, {id: 92}, ...rows(1).slice(1, 19)]);
+    act(() => void list.renew());
+    await settle();
+    expect(list.rows!.map(({id}) => id)).toEqual([91, 92, ...rows(1).slice(1).map(({id}) => id), ...rows(21).map(({id}) => id)]);
+    list.change(92, {name: 'new'});
+    list.drop(91);
+    await settle();
+    expect(['row 91', 'new 92', 'row 40'].map(text => screen.queryByText(text) !== null)).toEqual([false, true, true]);
+    page.mockResolvedValueOnce([]);
+    await reachEnd();
+    expect(page).toHaveBeenLastCalledWith({id: 40});
+  });
+
+  test('asks anew once all that it held has been dealt with', async () => {
+    page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce([{id: 50}]);
+    let list!: ReturnType<typeof usePagedList<Row>>;
+    const Hold = () => {
+      list = usePagedList({key: ['spent'], page});
+      return <Text>{list.rows?.map(({id}) => id).join()}</Text>;
+    };
+    await draw(<Hold />);
+    rows(1).forEach(({id}) => list.drop(id));
+    await settle();
+    expect(screen.getByText('50')).toBeTruthy();
+  });
+
   test('tells an empty list from an answer that is none', async () => {
     page.mockResolvedValueOnce(null as unknown as Row[]).mockResolvedValueOnce([]);
     await draw(<Rows />);
@@ -166,9 +208,91 @@ test('a digit too many leaves a code as it is, but begins another one after a wr
   expect(typed.mock.calls.flat()).toEqual(['1234', '5']);
 });
 
+describe('a question that sends', () => {
+  const send = jest.fn<Promise<unknown>, [{reason: string}]>();
+  const ask = async () => {
+    const ending = askAndSend({text: 'Sure?', fields: [{name: 'reason', label: 'Reason'}], yes: 'Send', no: 'No', about: 'order 7', send});
+    await settle();
+    return {ending};
+  };
+  beforeEach(() => send.mockReset());
+
+  test('stays with a refusal and keeps what was typed until the server has said yes', async () => {
+    await draw(<></>);
+    send.mockRejectedValueOnce(new Refusal('Too late')).mockResolvedValueOnce({});
+    const first = await ask();
+    fireEvent.changeText(screen.getByLabelText('Reason'), 'No stock');
+    await press('Send');
+    expect(screen.getByText('Too late')).toBeTruthy();
+    await press('No');
+    expect(await first.ending).toBe('no');
+    const second = await ask();
+    expect(screen.getByLabelText('Reason').props.value).toBe('No stock');
+    const button = screen.getByText('Send');
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await settle();
+    expect([await second.ending, send.mock.calls.length]).toEqual(['done', 2]);
+    const third = await ask();
+    expect(screen.getByLabelText('Reason').props.value).toBe('');
+    await press('বন্ধ');
+    expect(await third.ending).toBe('back');
+  });
+
+  test('closes without an answer, since only the list can tell', async () => {
+    await draw(<></>);
+    send.mockRejectedValueOnce(new Failure('no answer', ''));
+    const {ending} = await ask();
+    await press('Send');
+    expect(await ending).toBe('unknown');
+  });
+});
+
+test('tabs stay as they were left, and hear when they come back into view', async () => {
+  const back = jest.fn();
+  const Typed = () => {
+    const [text, setText] = useState('');
+    useReturn(back);
+    return <Field label="Text" value={text} onChange={setText} />;
+  };
+  const tabs = [{title: 'One', draw: () => <Typed />}, {title: 'Two', badge: 3, draw: () => <Text>Second</Text>}];
+  const Screen = () => <Tabs tabs={tabs} />;
+  const Stack = createNativeStackNavigator();
+  await draw(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Tabs" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.queryByText('Second')).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Text'), 'Half typed');
+  await press('Two');
+  expect([screen.queryByLabelText('Text'), screen.queryByText('Second') !== null, back.mock.calls.length]).toEqual([null, true, 0]);
+  await press('One');
+  expect([screen.getByLabelText('Text').props.value, back.mock.calls.length]).toEqual(['Half typed', 1]);
+});
+
+test('a search asks once typing rests, and an emptied box brings the list back', async () => {
+  const asked = jest.fn();
+  const Box = () => {
+    const search = useSearch();
+    asked(search.asked);
+    return <Field label="Search" {...search.box} />;
+  };
+  await draw(<Box />);
+  for (const text of ['sh', 'shi', 'shir', 'shirt']) fireEvent.changeText(screen.getByLabelText('Search'), text);
+  await settle(600);
+  fireEvent.changeText(screen.getByLabelText('Search'), '');
+  await settle(50);
+  expect([...new Set(asked.mock.calls.flat())]).toEqual(['', 'shirt']);
+  expect(asked).toHaveBeenLastCalledWith('');
+});
+
 test('a payment page tells its outcome once, and only on a known host', async () => {
   const onPaid = jest.fn();
-  const gateway = {keys: ['status', 'order_id'], decides: 'first', paid: ([, order]: unknown[]) => [`Paid ${order}`], notPaid: () => ['Not paid'], onPaid} as const;
+  const gateway: Gateway<{link: string}> = {keys: ['order_id'], paid: ({order_id}) => [`Paid ${order_id}`], notPaid: () => ['Not paid'], onPaid};
+  const page = {link: 'http://localhost:4100/pay/gateway'};
   const cases = [
     ['Success', 'Paid 7', 1],
     ['Failed', 'Not paid', 0],
@@ -176,11 +300,12 @@ test('a payment page tells its outcome once, and only on a known host', async ()
   ] as const;
   for (const [word, text, paid] of cases) {
     onPaid.mockClear();
-    await draw(<GatewayResult link="http://localhost:4100/pay/gateway" gateway={gateway} />);
+    await draw(<GatewayResult params={page} gateway={gateway} />);
     const {onNavigationStateChange} = screen.UNSAFE_getByType('WebView' as never).props;
-    const end = `pay/end?x=1&status=${word}&order_id=7`;
+    const end = `pay/end?x=1&order_id=7&status=${word}`;
     // A phone tells an address when it begins to load and when it's there.
-    const addresses = ['https://evil.example/?x=1&status=Success&order_id=7', `http://localhost:4100/${end}`, `http://localhost:4100/${end}`];
+    // An order's number alone is no outcome: the person is still paying.
+    const addresses = ['https://evil.example/?x=1&status=Success&order_id=7', 'http://localhost:4100/pay/gateway?x=1&order_id=7', `http://localhost:4100/${end}`, `http://localhost:4100/${end}`];
     act(() => addresses.forEach(url => onNavigationStateChange({url})));
     await settle();
     expect(screen.getByText(text)).toBeTruthy();

@@ -1,0 +1,10 @@
+import {openRoute} from '../routes/openRoute';
+import {toast} from '../ui/toast';
+import {findChatUser} from './chat';
+
+/** Opens the chat with a member; `word` is for those who have never opened theirs. For `useAction`, since it asks the chat's database. */
+export async function openChat(userId: number | string, word: string) {
+  const partner = await findChatUser(userId);
+  if (partner) openRoute('ChatMain', {perticipentUser: partner});
+  else toast.warn(word, {title: ''});
+}

@@ -1,0 +1,38 @@
+import {Refusal} from '../servers/servers';
+import {DetailRows, type Detail} from '../ui/DetailRows';
+import type {GatewayLink} from './gateways';
+import {consent, consented, type PolicyType} from './RefundConsent';
+import {transfer, type PaymentPage} from './transfer';
+
+type Offer = {
+  title: string;
+  /** Tells this offer's form from the others'. */
+  id: string;
+  rows: readonly Detail[];
+  /** The policy that has to be agreed to, where there's one. */
+  policy?: PolicyType;
+  submit: string;
+  /** Orders the payment page. */
+  order: () => Promise<PaymentPage>;
+};
+
+/** An offer that is paid at a gateway: what's paid and what comes, the consent, and the way to the payment page. */
+export const atGateway = ({title, id, rows, policy, submit, order}: Offer) =>
+  transfer({
+    title,
+    id,
+    intro: () => <DetailRows rows={rows} />,
+    fields: policy ? [consent(policy)] : [],
+    close: 'CLOSE',
+    submit,
+    checks: typed => (policy ? [consented(typed as {consent: boolean})] : []),
+    order,
+    done: () => {},
+  });
+
+/** The page that a gateway has answered with; a gateway that gives none has refused. */
+export function pageOf(link: GatewayLink | 'failed', route: 'NagadGetway'): PaymentPage {
+  const address = link !== 'failed' && (link.payment_url ?? link.geturl);
+  if (!address) throw new Refusal('পেমেন্ট পেজটি খোলা যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');
+  return [route, {link: address}] as PaymentPage;
+}

@@ -1,0 +1,53 @@
+import type {ReactNode} from 'react';
+import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Button} from './Button';
+import {Card} from './Card';
+import {colors, radius, space, type} from './tokens';
+
+export type RowAction = {caption: string; onPress: () => unknown; color?: string; busy?: boolean};
+
+type Props = {
+  picture?: ImageSourcePropType;
+  name: string;
+  /** Below the name; empty ones stay away. */
+  lines?: readonly (string | false | null | undefined)[];
+  /** What it offers, one below the other. */
+  actions?: readonly RowAction[];
+  /** At its end in their place, such as a switch. */
+  end?: ReactNode;
+  /** Below all that. */
+  children?: ReactNode;
+  onPress?: () => unknown;
+};
+
+/** A product, an order or a member in a list: a picture, some lines, and what can be done. */
+export const ItemRow = ({picture, name, lines = [], actions = [], end, children, onPress}: Props) => (
+  <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress && (() => void onPress())}>
+    <Card style={styles.card}>
+      <View style={styles.row}>
+        {picture ? <Image source={picture} resizeMethod="resize" style={styles.picture} /> : null}
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={type.title}>{name}</Text>
+          {lines.map((line, place) => (line ? <Text key={place} selectable style={type.quiet}>{line}</Text> : null))}
+        </View>
+        {actions.length ? (
+          <View style={styles.actions}>
+            {actions.map(({caption, onPress: press, color, busy}) => (
+              <Button key={caption} small caption={caption} color={color} busy={busy} onPress={() => void press()} />
+            ))}
+          </View>
+        ) : null}
+        {end}
+      </View>
+      {children}
+    </Card>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {padding: space.m},
+  row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  picture: {width: 56, height: 56, borderRadius: radius.s, backgroundColor: colors.blank},
+  texts: {flex: 1, gap: 2},
+  actions: {gap: space.s, maxWidth: '42%'},
+});

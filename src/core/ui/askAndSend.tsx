@@ -1,0 +1,83 @@
+import {useState, type ReactNode} from 'react';
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import {heed, Refusal} from '../servers/servers';
+import {Buttons} from './Button';
+import {Form, useForm, type FormField} from './Form';
+import {present} from './present';
+import {Sheet} from './Sheet';
+import {toast} from './toast';
+import {colors, type} from './tokens';
+import {failureText} from './useAction';
+
+type Question<Values> = {
+  title?: string;
+  /** What is about to happen; may depend on what is entered. */
+  text?: string | ((values: Values) => ReactNode);
+  fields?: readonly (FormField<Values> & {value?: unknown})[];
+  yes: string;
+  no?: string;
+  /** What it's about: what was typed stays with it until the server has it. */
+  about?: string;
+  /** Done when the server has said yes. A `Refusal` shows in the dialog. */
+  send: (values: Values) => Promise<unknown>;
+};
+
+/** How it ended: the server said yes; the person said no, or went back; or nobody knows what the server did. */
+export type Ending = 'done' | 'no' | 'back' | 'unknown';
+
+const drafts = new Map<string, Record<string, any>>();
+
+/**
+ * Asks before something is sent and stays, busy, until the server has said yes. Without an answer it closes and says so:
+ * the list or the order is then to be loaded anew, since its state tells what has happened.
+ */
+export const askAndSend = <Values extends Record<string, any> = Record<string, any>>(question: Question<Values>) =>
+  present<Ending>(close => <Dialog question={question as Question<any>} close={close} />);
+
+function Dialog({question, close}: {question: Question<any>; close: (ending: Ending) => void}) {
+  const {title, text, fields = [], yes, no = 'বাতিল করুন', about, send} = question;
+  const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
+  const {values, set} = useForm<Record<string, any>>(initial, about ? drafts.get(about) : undefined);
+  const [busy, setBusy] = useState(false);
+  const [refusal, setRefusal] = useState('');
+
+  const enter = (changes: Record<string, any>) => {
+    setRefusal('');
+    set(changes);
+    if (about) drafts.set(about, {...values, ...changes});
+  };
+  const submit = async () => {
+    if (busy) return;
+    setBusy(true);
+    setRefusal('');
+    try {
+      await send(values);
+      if (about) drafts.delete(about);
+      close('done');
+    } catch (problem) {
+      heed(problem);
+      if (problem instanceof Refusal) {
+        setRefusal(problem.message);
+        return setBusy(false);
+      }
+      toast.fail(`${failureText(problem)} কাজটি হয়েছে কি না তা তালিকায় দেখে নিন।`);
+      close('unknown');
+    }
+  };
+  return (
+    <Sheet open centred stays={busy} title={title} onClose={() => close('back')}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.content}>
+        {typeof text === 'string' ? <Text style={type.body}>{text}</Text> : text?.(values)}
+        <Form fields={fields.map(field => ({...field, disabled: busy || field.disabled}))} values={values} set={enter} />
+        {refusal ? <Text role="alert" style={styles.refusal}>{refusal}</Text> : null}
+      </ScrollView>
+      <Buttons row={[{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}, {caption: yes, busy, onPress: submit}]} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: {flexGrow: 0},
+  content: {gap: 12},
+  refusal: {...type.body, color: colors.danger},
+});

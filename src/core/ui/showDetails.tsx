@@ -1,0 +1,16 @@
+import {ScrollView} from 'react-native';
+import {Button} from './Button';
+import {DetailRows, type Detail} from './DetailRows';
+import {present} from './present';
+import {Sheet} from './Sheet';
+
+/** Shows a row's details in a sheet. */
+export const showDetails = (title: string, rows: readonly Detail[], close = 'বন্ধ করুন') =>
+  present<void>(end => (
+    <Sheet open title={title} onClose={end}>
+      <ScrollView>
+        <DetailRows rows={rows} />
+      </ScrollView>
+      <Button caption={close} onPress={end} />
+    </Sheet>
+  ));
