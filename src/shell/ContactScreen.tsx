@@ -6,11 +6,11 @@ import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {isMobile, type IconName, type TextKind} from '../core/ui/Field';
 import {Form, useForm} from '../core/ui/Form';
+import {Motion} from '../core/ui/Motion';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, font, radius, screenWidth, space, type} from '../core/ui/tokens';
 import {settings} from '../settings';
-import {Motion} from './Motion';
 
 const {contact} = settings;
 const empty = {name: '', mobile: '', email: '', subject: '', message: ''};

@@ -1,8 +1,8 @@
 import {Dimensions, Image, StatusBar, StyleSheet, Text, View} from 'react-native';
 import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {appVersion} from '../core/device/appVersion';
+import {Motion} from '../core/ui/Motion';
 import {colors, font, screenWidth} from '../core/ui/tokens';
-import {Motion} from './Motion';
 
 /** Stands while the stored sign-in is read. It's the first thing that a slow phone draws, so it takes no library of its own. */
 export const SplashScreen = () => (
