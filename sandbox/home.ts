@@ -2,29 +2,11 @@ import {version} from '../package.json';
 import type {InboxMessage} from '../src/core/messages/notices';
 import type {Product} from '../src/core/shop/ProductCard';
 import {done, memberOf, refused, status, type Answers, type Ask} from './answers';
+import {suggestions} from './catalogue';
 import {picture} from './files';
+import {pinnedPosts, pinPost, postPage} from './posts';
 
-const goods = ['Cotton Three Piece', 'Smart Watch', 'Leather Shoes', 'Power Bank 20000mAh', 'Silk Sharee', 'Baby Frock Set', 'Bluetooth Headphone', 'Denim Pant', 'Rice Cooker', 'Sun Glass'];
-
-/** What a page of suggestions holds: each has its own, for ever. */
-const suggestions = (page: number): Product[] =>
-  Array.from({length: 10}, (_, index) => {
-    const id = page * 10 + index + 1;
-    const price = 350 + ((id * 137) % 1900);
-    return {
-      id,
-      name: `${goods[index]} ${page + 1}`,
-      img1: `product-${id}.jpg`,
-      d: (['discount', 'none', 'flash'] as const)[id % 3],
-      price: price * 0.9,
-      discountedprice: price * 0.75,
-      c_price: price,
-      c_discountedprice: price * 0.85,
-    };
-  });
-
-const post = (id: number, description: string, owner: {id: number; userName: string}, uploadFile = '') => ({id, description, uploadFile, user: {...owner, pic: ''}});
-const [customer, associate, staff] = [{id: 1001, userName: 'Demo Customer'}, {id: 1002, userName: 'Demo Associate'}, {id: 1003, userName: 'Demo Staff'}];
+const [associate, staff] = [{id: 1002}, {id: 1003}];
 
 export type Standing = {regulation: number | string; remarks: string; file: string; appeal: string};
 const safe: Standing = {regulation: 1, remarks: '', file: '', appeal: ''};
@@ -51,19 +33,12 @@ export const seedHome = () => ({
   resellers: [associate.id, staff.id] as number[],
   packSellers: {[staff.id]: 'active', [associate.id]: 'none'} as Record<number, string>,
   rewards: [] as {id: number; uid: number; username: string; filename: string; answer?: string}[],
-  pins: [
-    post(71, 'নতুন বিজনেস প্ল্যান নিয়ে আজ রাত ৯টায় লাইভ মিটিং', staff, 'meeting.jpg'),
-    post(72, 'এই মাসের সেরা দশজন লিডারকে অভিনন্দন', staff, 'leaders.jpg'),
-    post(73, 'নতুনদের জন্য পরামর্শ: প্রতিদিন একজনের সাথে কথা বলুন', associate),
-  ],
-  wanted: [
-    post(81, 'একটি ব্যবহৃত সেলাই মেশিন প্রয়োজন https://kivo.example/x', customer, 'sewing.jpg'),
-    post(82, 'পাইকারি দরে চাল খুঁজছি', associate, 'rice.jpg'),
-    post(83, 'গ্রাফিক্স ডিজাইনার দরকার', customer, 'design.jpg'),
-  ],
 });
 
-const products = ({query}: Ask) => ({justforyou: suggestions(query.justforyoumorenew === '0' ? 1 + Math.floor(Math.random() * 50) : 0)});
+/** Each page of suggestions has its own products, for ever. */
+const products = ({state, query}: Ask): {justforyou: Product[]} => ({
+  justforyou: suggestions(state, query.justforyoumorenew === '0' ? 1 + Math.floor(Math.random() * 300) : 0),
+});
 
 export const home: Answers = {
   'GET url/justforyoumorenew': products,
@@ -108,11 +83,7 @@ export const home: Answers = {
     return done();
   },
 
-  'GET /api/newsFeed/pins': ({state}) => state.pins,
-  'POST /api/newsFeed/unpinsave': ({state, body}) => {
-    const there = state.pins.some(({id}) => id === body.id);
-    state.pins = state.pins.filter(({id}) => id !== body.id);
-    return there ? state.pins : status(204);
-  },
-  'POST /api/onDemand/fetch': ({state, body}) => (body.fetchFor ? [] : state.wanted),
+  'GET /api/newsFeed/pins': ({state}) => pinnedPosts(state, 'newsFeed'),
+  'POST /api/newsFeed/unpinsave': ({state, body}) => (pinPost(state, 'newsFeed', body.id, false) === 200 ? pinnedPosts(state, 'newsFeed') : status(204)),
+  'POST /api/onDemand/fetch': ({state, body}) => postPage(state, 'onDemand', body),
 };

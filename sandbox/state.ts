@@ -1,8 +1,13 @@
 import type {UserRecord} from '../src/core/member/session';
+import {seedShop} from './catalogue';
 import {seedChat} from './chat';
 import {seedHome} from './home';
 import {seedMedia} from './media';
 import {completeProfile, seedLogins} from './members';
+import {seedOrders} from './orders';
+import {seedPacks} from './packs';
+import {seedPosts} from './posts';
+import {seedSellers} from './sellers';
 import {seedWallet} from './wallet';
 
 /** A member as the servers know it: the record that the app gets, and what it never sees. */
@@ -89,6 +94,11 @@ export const seed = () => ({
   logins: seedLogins(Object.values(accounts)),
   chat: seedChat(Object.values(accounts)),
   wallet: seedWallet(Object.values(accounts)),
+  shop: seedShop(Object.values(accounts)),
+  shopOrders: seedOrders(Object.values(accounts)),
+  packs: seedPacks(Object.values(accounts)),
+  sellers: seedSellers(Object.values(accounts)),
+  posts: seedPosts(Object.values(accounts)),
   ...seedHome(),
   ...seedMedia(),
 });
@@ -103,3 +113,7 @@ export function move(state: State, {from, to, amount, kind}: Omit<Movement, 'id'
   state.movements.push({id: state.movements.length + 1, from, to, amount, kind, at: new Date().toISOString()});
   return true;
 }
+
+/** Gives points to a member, or takes them if the amount is below 0. False when they don't cover it. */
+export const give = (state: State, uid: number, pocket: Pocket, amount: number, kind: string) =>
+  !amount || move(state, {[amount > 0 ? 'to' : 'from']: [uid, pocket], amount: Math.abs(amount), kind});

@@ -1,5 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
 import {BackHandler, FlatList, Linking, ScrollView} from 'react-native';
+import {pinnedPosts} from '../../sandbox/posts';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
@@ -341,7 +342,8 @@ describe('the business home', () => {
     await settle();
     await press('Unpin this post from top 10 post');
     await settle(50);
-    expect(sandbox.state.pins).toHaveLength(left);
-    expect(sandbox.state.pins.some(post => post.id === id)).toBe(role !== 'staff');
+    const pins = pinnedPosts(sandbox.state, 'newsFeed');
+    expect(pins).toHaveLength(left);
+    expect(pins.some(post => post.id === id)).toBe(role !== 'staff');
   });
 });
