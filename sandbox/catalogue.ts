@@ -1,6 +1,6 @@
 import type {Product} from '../src/core/shop/ProductCard';
 import {ACTIVE, categoryName, GONE, houses, inShop, onFlash, priceOf, untouched, type ShopProduct} from './goods';
-import {found, hoursAgo, LATE, nextId, pageOf, stamp} from './records';
+import {found, hoursAgo, LATE, memberById, nextId, pageOf, stamp} from './records';
 import type {State} from './state';
 
 export type Vendor = {
@@ -17,7 +17,9 @@ type Review = {id: number; pid: number; uid: number; rating: number; rating_desc
 export const seedShop = ([customer, associate, staff]: readonly {id: number}[]) => ({
   /** The products that were added or changed. The others are as they were made. */
   products: {} as Record<number, ShopProduct>,
-  vendors: houses.map(([uid, company, location]): Vendor => ({uid, company, location, banner: uid === staff.id ? 'banner-1003.jpg' : null, standing: 2, holiday: false})),
+  vendors: houses.map(([uid, company, location]): Vendor => ({
+    uid, company, location, banner: uid === staff.id ? 'banner-1003.jpg' : null, standing: 2, holiday: false,
+  })),
   albums: ['ঈদ কালেকশন', 'নতুন পণ্য', 'উপহার', 'সেরা বিক্রি'].map((name, index) => ({id: index + 1, uid: staff.id, name})),
   favourites: [customer, associate].flatMap(({id: uid}, index) =>
     Array.from({length: 25 + index}, (_, row) => ({id: 100 * (index + 1) + row, uid, sid: 1 + row * houses.length})),
@@ -81,7 +83,8 @@ export function cardOf(state: State, product: ShopProduct): Product & Record<str
   const [mine, theirs] = [priceOf(product, true), priceOf(product, false)];
   const flash = onFlash(product);
   return {
-    id: product.id, name: product.productname, img1: product.img1, image: product.img1, d: flash ? 'flash' : Number(product.discount) ? 'discount' : 'none',
+    id: product.id, uid: product.uid, name: product.productname, img1: product.img1, image: product.img1, 
+    d: flash ? 'flash' : Number(product.discount) ? 'discount' : 'none',
     price: mine.full, discountedprice: mine.now, c_price: theirs.full, c_discountedprice: theirs.now, rating: ratingOf(state, product.id).overall,
     ...(flash && {discount: product.flash, instock: product.instock, stock: product.unsold}),
   };
@@ -102,7 +105,8 @@ export function detailsOf(state: State, product: ShopProduct, reseller: boolean)
     vendorid: vendor.uid, vendorname: vendor.company, vendorLocation: vendor.location,
     deliveryCharge: {inside: product.delivery_charge, outside: product.delivery_charge_o}, deliveryDuration: product.delivery_duration,
     regularPrice: full, discountAmount: off, discountedPrice: now, price: product.vendor_sale_price, resellPrice: product.vendor_sale_price, cashback,
-    stock: product.stock, status: product.status === ACTIVE && !product.paused ? 1 : 0, size: numbered('size', product.size), color: numbered('color', product.color),
+    stock: product.stock, status: product.status === ACTIVE && !product.paused ? 1 : 0,
+    size: numbered('size', product.size), color: numbered('color', product.color),
     image1: product.img1, image2: product.img2, image3: product.img3, image4: product.img4,
     previewtype: ['image', 'youtube', 'facebook'].indexOf(product.linktype), youtube: product.videolink,
     rating: ratingOf(state, product.id), guarenty: product.warrenty, ontimeDelivery: '95%', responseRate: 90,
@@ -118,28 +122,32 @@ export function reviewsOf(state: State, pid: number): Review[] {
   const first = opinions.slice(0, count).map(([rating, rating_desc], row) => ({
     id: pid * 10 + row, pid, uid: 1001 + (row % 2), rating, rating_desc, comments: row ? null : 'ধন্যবাদ। আবার আসবেন।', at: hoursAgo(24 * (row + 20)),
   }));
-  return [...state.shop.reviews.filter(review => review.pid === pid).reverse(), ...first].map(review => ({...review, comments: state.shop.replies[review.id] ?? review.comments}));
+  const {reviews, replies} = state.shop;
+  return [...reviews.filter(review => review.pid === pid).reverse(), ...first].map(review => ({...review, comments: replies[review.id] ?? review.comments}));
 }
+/** To one decimal; 0 of none. */
+export const average = (stars: number[]) => stars.length && Math.round((10 * stars.reduce((sum, one) => sum + one, 0)) / stars.length) / 10;
 export function ratingOf(state: State, pid: number) {
   const stars = reviewsOf(state, pid).map(({rating}) => rating);
-  return {overall: stars.length ? Math.round((10 * stars.reduce((sum, one) => sum + one, 0)) / stars.length) / 10 : 0, total: stars.length};
+  return {overall: average(stars), total: stars.length};
 }
 
 /** What the ratings' page shows; null without any. */
 export function ratingsOf(state: State, pid: unknown) {
   const product = productOf(state, pid);
-  const member = (id: number) => state.members.find(({user}) => user.id === id)?.user;
-  const data = (product ? reviewsOf(state, product.id) : []).map(({at, ...review}) => ({
-    ...review, name: member(review.uid)?.userName, image: member(review.uid)?.pic || null, date: stamp(at).date, vid: product!.uid, vendorname: vendorOf(state, product!.uid)?.company,
-  }));
-  if (!data.length) return null;
+  if (!product || !ratingOf(state, product.id).total) return null;
+  const vendor = vendorOf(state, product.uid)!;
+  const data = reviewsOf(state, product.id).map(({at, ...review}) => {
+    const author = memberById(state, review.uid)?.user;
+    return {...review, name: author?.userName, image: author?.pic || null, date: stamp(at).date, vid: vendor.uid, vendorname: vendor.company};
+  });
   const stars = [1, 2, 3, 4, 5].map(count => data.filter(({rating}) => rating === count));
-  const {overall, total} = ratingOf(state, product!.id);
+  const {overall, total} = ratingOf(state, product.id);
   return {
     data,
     ...Object.fromEntries(stars.map((rows, index) => [`data${index + 1}`, rows])),
     RatingInfo: {
-      avaragerating: String(overall), average: overall, totalCount: total, all: total, mypic: member(product!.uid)?.pic ?? '',
+      avaragerating: String(overall), average: overall, totalCount: total, all: total, mypic: memberById(state, vendor.uid)?.user.pic ?? '',
       ...Object.fromEntries(stars.map((rows, index) => [`star${index + 1}`, rows.length])),
     },
   };
@@ -155,4 +163,7 @@ export function favour(state: State, uid: number, pid: unknown) {
 }
 /** A member's favourites: `id` is that of the favourite, `sid` the product's. */
 export const favouritesOf = (state: State, uid: number) =>
-  state.shop.favourites.filter(row => row.uid === uid && productOf(state, row.sid)).reverse().map(({id, sid}) => ({...cardOf(state, productOf(state, sid)!), id, sid}));
+  state.shop.favourites
+    .filter(row => row.uid === uid && productOf(state, row.sid))
+    .reverse()
+    .map(({id, sid}) => ({...cardOf(state, productOf(state, sid)!), id, sid}));

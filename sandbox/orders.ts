@@ -2,7 +2,7 @@ import type {UserRecord} from '../src/core/member/session';
 import type {Ask} from './answers';
 import {productOf, takeStock, vendorOf} from './catalogue';
 import {inShop, make, priceOf, type ShopProduct} from './goods';
-import {hoursAgo, LATE, listed, nextId, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
+import {hoursAgo, LATE, listed, memberById, nextId, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
 import {give, newMember, type State} from './state';
 
 /** An order of one product, the same for its buyer and its vendor. */
@@ -46,7 +46,8 @@ export type ShopOrder = {
 const SOLD_OUT = 'প্রোডাক্ট টি এই মুহূর্তে স্টকে নেই';
 
 const words: Record<number, string> = {
-  0: 'পেন্ডিং', 1: 'ভেন্ডর গ্রহণ করেছেন', 8: 'কুরিয়ারে আছে', 4: 'গ্রাহক পেয়েছেন', 5: 'গ্রাহক রিটার্ন করেছেন', 6: 'সম্পন্ন', 7: 'পুনরায় পাঠানো হয়েছে', 10: 'রিটার্ন গৃহীত',
+  0: 'পেন্ডিং', 1: 'ভেন্ডর গ্রহণ করেছেন', 8: 'কুরিয়ারে আছে', 4: 'গ্রাহক পেয়েছেন', 5: 'গ্রাহক রিটার্ন করেছেন',
+  6: 'সম্পন্ন', 7: 'পুনরায় পাঠানো হয়েছে', 10: 'রিটার্ন গৃহীত',
   2: 'গ্রাহক বাতিল করেছেন', 3: 'ভেন্ডর বাতিল করেছেন', 9: 'কুরিয়ার থেকে ফেরত এসেছে', 12: 'কর্তৃপক্ষ বাতিল করেছে',
 };
 const [PENDING, CANCELED, DONE] = [[0], [2, 3, 9, 12], [6, 7, 10]];
@@ -257,11 +258,15 @@ export function reviewOrder(state: State, uid: number, {id, rated, reviewcomment
   if (!reviewcomment || !(Number(rated) >= 0 && Number(rated) <= 5)) return 'রিভিউ দিন';
   order.alreadyrated = 1;
   const {reviews} = state.shop;
-  reviews.push({id: 100_000 + reviews.length, pid: order.pid, uid, rating: Number(rated), rating_desc: reviewcomment, comments: null, at: new Date().toISOString()});
+  const at = new Date().toISOString();
+  reviews.push({id: 100_000 + reviews.length, pid: order.pid, uid, rating: Number(rated), rating_desc: reviewcomment, comments: null, at});
   return order;
 }
 
-const ordersIn = (state: State, uid: number, tab: string) => state.shopOrders.filter(order => order[tabs[tab][0]] === uid && tabs[tab][1].includes(order.status));
+function ordersIn(state: State, uid: number, tab: string) {
+  const [side, statuses] = tabs[tab];
+  return state.shopOrders.filter(order => order[side] === uid && statuses.includes(order.status));
+}
 /** The rows of a tab. `key` is 0, the last row's id, or a search. */
 export const orderRows = (state: State, uid: number, tab: string, key?: string) =>
   listed(ordersIn(state, uid, tab), key, ({productname, Invoice}) => [productname, Invoice]).map(({id, image, productname, Invoice, at, status}) => ({
@@ -270,12 +275,13 @@ export const orderRows = (state: State, uid: number, tab: string, key?: string) 
 
 /** An order's page, for either side. */
 export function orderDetails(state: State, order: ShopOrder) {
-  const member = (uid: number) => state.members.find(({user}) => user.id === uid)?.user;
+  const [buyer, vendor] = [memberById(state, order.userid)?.user, memberById(state, order.vendorid)?.user];
   const {cash, income} = sums(order);
   const {id, pid, productname, image, color, size, qnty, discountedprice, resell_price, at, status, ...rest} = order;
   return {
-    ...rest, status, orderDate: stamp(at).dateF, OrderStatus: words[status], productinfo: [{id, pid, productname, image, color, size, qnty, discountedprice, resell_price}],
-    vendorname: vendorOf(state, order.vendorid)?.company, vendornumber: member(order.vendorid)?.number, customername: member(order.userid)?.userName,
+    ...rest, status, orderDate: stamp(at).dateF, OrderStatus: words[status],
+    productinfo: [{id, pid, productname, image, color, size, qnty, discountedprice, resell_price}],
+    vendorname: vendorOf(state, order.vendorid)?.company, vendornumber: vendor?.number, customername: buyer?.userName,
     purchaseAmount: cash, advancePaid: order.deliveryCharge, cashOnDelivery: cash, extraIncom: income, customerIncome: 0,
   };
 }
@@ -303,7 +309,7 @@ export function salesOf(state: State, uid: number, side: Side) {
   const salesAmount = Object.fromEntries(rows.map(([key, orders]) => [key, taka(orders.reduce((sum, order) => sum + worth(order), 0))]));
   const [pending, processing, canceled, completed] = Object.keys(tabs).filter(tab => tabs[tab][0] === side).map(tab => ordersIn(state, uid, tab).length);
   return {
-    shopName: vendorOf(state, uid)?.company ?? state.members.find(({user}) => user.id === uid)?.user.userName, date: today, totalSalesAmount: salesAmount.total, salesAmount,
+    shopName: vendorOf(state, uid)?.company ?? memberById(state, uid)?.user.userName, date: today, totalSalesAmount: salesAmount.total, salesAmount,
     salescount: Object.fromEntries(rows.map(([key, orders]) => [key, orders.length])), pending, processing, canceled, completed,
   };
 }

@@ -1,5 +1,5 @@
 import type {Ask} from './answers';
-import {hoursAgo, LATE, nextId, pageOf, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
+import {hoursAgo, LATE, memberById, nextId, pageOf, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
 import {give, type State} from './state';
 
 /** An operator's pack that an agent sells. */
@@ -55,7 +55,11 @@ export type PackOrder = {
 };
 
 const operators = ['Robi', 'Airtel', 'Banglalink', 'Grameen Phone', 'Teletalk', 'Skitto'];
-const kinds: Record<string, string[]> = {bundle: ['5 GB + 100 Min', '12 GB + 300 Min', '30 GB + 800 Min'], internet: ['3 GB', '10 GB', '45 GB'], voice: ['120 Min', '350 Min', '900 Min']};
+const kinds: Record<string, string[]> = {
+  bundle: ['5 GB + 100 Min', '12 GB + 300 Min', '30 GB + 800 Min'],
+  internet: ['3 GB', '10 GB', '45 GB'],
+  voice: ['120 Min', '350 Min', '900 Min'],
+};
 const divisions = ['Dhaka', 'Chattogram', 'Rajshahi', 'Khulna', 'Barisal', 'Sylhet', 'Mymensingh', 'Rangpur'];
 export const packLocations = ['All Bangladesh', ...divisions].map((name, index) => ({id: index + 1, name}));
 export const cancelReasons = ['অফারটি এই নাম্বারে প্রযোজ্য নয়', 'নাম্বারটি সঠিক নয়', 'অফারটির মেয়াদ শেষ'].map((name, index) => ({id: index + 1, name}));
@@ -64,10 +68,13 @@ const PENDING = [0, 1, 4];
 
 export function seedPacks([customer, associate, agent]: readonly {id: number}[]) {
   // Buyers look at the first operator's bundles first: these fill more than a page.
-  const shown = operators.flatMap(operator => Object.keys(kinds).flatMap(pack => Array.from({length: operator === 'Robi' && pack === 'bundle' ? 26 : 5}, (_, row) => ({operator, pack, row}))));
+  const shown = operators.flatMap(operator =>
+    Object.keys(kinds).flatMap(pack => Array.from({length: operator === 'Robi' && pack === 'bundle' ? 26 : 5}, (_, row) => ({operator, pack, row}))),
+  );
   const packs = shown.reverse().map(({operator, pack, row}, index): Pack => ({
-    id: index + 1, uid: agent.id, operator, pack, details: `${kinds[pack][row % 3]}, ${row % 2 ? 30 : 7} দিন`, amount: 49 + 50 * (row % 9), cashBack: 2 + 3 * (row % 9),
-    type: 'Prepaid', location: packLocations[row % 3].name, code: String(4000 + index), status: index % 7 === 6 ? 0 : 1, adminblcok: 0, at: hoursAgo(3 * (shown.length - index)),
+    id: index + 1, uid: agent.id, operator, pack, details: `${kinds[pack][row % 3]}, ${row % 2 ? 30 : 7} দিন`,
+    amount: 49 + 50 * (row % 9), cashBack: 2 + 3 * (row % 9), type: 'Prepaid', location: packLocations[row % 3].name, code: String(4000 + index),
+    status: index % 7 === 6 ? 0 : 1, adminblcok: 0, at: hoursAgo(3 * (shown.length - index)),
   }));
   packs.at(-2)!.adminblcok = 1;
   packs.at(-3)!.status = 0;
@@ -79,8 +86,9 @@ export function seedPacks([customer, associate, agent]: readonly {id: number}[])
     const buyer = [customer, associate][Math.floor(index / 3) % 2];
     const charge = priceFor(pack, buyer === customer);
     return {
-      ...pack, id: index + 1, uid: buyer.id, vid, number: '01711000000', userLocation: divisions[index % 8], paymentmethod: 'voucher', invoice: `DP${index + 1}`, ...charge, status,
-      msg: [2, 6].includes(status) ? cancelReasons[index % 3].name : '', at: hoursAgo(5 * (statuses.length - index)), oldBl: 3000, newBl: taka(3000 - (charge.customeramount ?? pack.amount)),
+      ...pack, ...charge, id: index + 1, uid: buyer.id, vid, number: '01711000000', userLocation: divisions[index % 8], paymentmethod: 'voucher',
+      invoice: `DP${index + 1}`, status, msg: [2, 6].includes(status) ? cancelReasons[index % 3].name : '', at: hoursAgo(5 * (statuses.length - index)),
+      oldBl: 3000, newBl: taka(3000 - (charge.customeramount ?? pack.amount)),
       ...([3, 5].includes(status) && {voldBl: 1000, vnewBl: 1000 + pack.amount}),
     };
   });
@@ -109,7 +117,8 @@ export function savePack(state: State, body: Ask['body']) {
   const old = body.id && packOf(state, body.id);
   const [amount, cashBack] = [Number(body.amount), Number(body.cashBack ?? 0)];
   if (agents[body.uid] !== 'active' || (body.id && old?.uid !== Number(body.uid))) return LATE;
-  if (!operators.includes(body.operator) || !body.details?.trim() || !(amount >= 9 && amount <= 1000) || !(cashBack >= 0 && cashBack <= amount)) return 'All Fields Required!';
+  const fair = amount >= 9 && amount <= 1000 && cashBack >= 0 && cashBack <= amount;
+  if (!operators.includes(body.operator) || !body.details?.trim() || !fair) return 'All Fields Required!';
   const given = {operator: body.operator, details: body.details, amount, cashBack, type: body.type, location: body.location, pack: body.pack};
   if (old) return Object.assign(old, given);
   const id = nextId(packs);
@@ -131,9 +140,10 @@ const payment: Step<PackOrder> = {
   from: UNPAID,
   to: 0,
   also(state, order) {
-    const {points} = state.members.find(({user}) => user.id === order.uid)!;
+    const {points} = memberById(state, order.uid)!;
     order.oldBl = points.balancePayout;
-    if (order.paymentmethod === 'voucher' && !give(state, order.uid, 'balancePayout', -(order.customeramount ?? order.amount), 'ড্রাইভ অফার')) return SHORT;
+    const price = order.customeramount ?? order.amount;
+    if (order.paymentmethod === 'voucher' && !give(state, order.uid, 'balancePayout', -price, 'ড্রাইভ অফার')) return SHORT;
     order.newBl = points.balancePayout;
   },
 };
@@ -143,16 +153,18 @@ const payment: Step<PackOrder> = {
  */
 export function orderPack(state: State, body: Ask['body']): PackOrder | string {
   const {orders, packs} = state.packs;
-  const buyer = state.members.find(({user}) => user.id === Number(body.uid))?.user;
-  const pack = packs.find(({code, uid, status, adminblcok, gone}) => code === String(body.code) && uid === Number(body.vid) && status && !adminblcok && !gone);
-  if (!buyer || !pack) return LATE;
-  if (!/^01[3-9]\d{8}$/.test(body.number) || !divisions.includes(body.userLocation) || !operators.includes(body.operator)) return '১১ ডিজিটের মোবাইল নাম্বার দিন!';
+  const buyer = memberById(state, Number(body.uid))?.user;
+  const pack = packs.find(({code, uid}) => code === String(body.code) && uid === Number(body.vid));
+  if (!buyer || !pack?.status || pack.adminblcok || pack.gone) return LATE;
+  if (!/^01[3-9]\d{8}$/.test(body.number)) return '১১ ডিজিটের মোবাইল নাম্বার দিন!';
+  if (!divisions.includes(body.userLocation) || !operators.includes(body.operator)) return 'আপনার বিভাগ নির্বাচন করুন!';
   const price = priceFor(pack, buyer.status === 0);
   if (Number(body.amount) !== pack.amount || body.customeramount !== price.customeramount) return 'অফারটির মূল্য মিলছে না';
   const id = nextId(orders);
   const order: PackOrder = {
-    ...price, id, invoice: `DP${id}`, uid: buyer.id, vid: pack.uid, number: body.number, amount: pack.amount, cashBack: pack.cashBack, operator: body.operator, type: body.type,
-    location: pack.location, details: pack.details, pack: pack.pack, userLocation: body.userLocation, code: pack.code, paymentmethod: body.paymentmethod,
+    ...price, id, invoice: `DP${id}`, uid: buyer.id, vid: pack.uid, number: body.number, amount: pack.amount, cashBack: pack.cashBack,
+    operator: body.operator, type: body.type, location: pack.location, details: pack.details, pack: pack.pack, userLocation: body.userLocation,
+    code: pack.code, paymentmethod: body.paymentmethod,
     status: UNPAID, msg: '', at: new Date().toISOString(), oldBl: 0, newBl: 0,
   };
   if (order.paymentmethod === 'voucher') {
@@ -166,13 +178,14 @@ export function orderPack(state: State, body: Ask['body']): PackOrder | string {
 export const payPack = (state: State, invoice: string) => takeStep(state, state.packs.orders.find(order => order.invoice === invoice), payment);
 
 /** The price goes back to the buyer's voucher points. */
-const refund = (state: State, {uid, amount, customeramount}: PackOrder) => void give(state, uid, 'balancePayout', customeramount ?? amount, 'ড্রাইভ অফার রিফান্ড');
+const refund = (state: State, {uid, amount, customeramount}: PackOrder) =>
+  void give(state, uid, 'balancePayout', customeramount ?? amount, 'ড্রাইভ অফার রিফান্ড');
 /** The agent has the price, an associate the cashback. */
 function reward(state: State, order: PackOrder) {
-  const agent = state.members.find(({user}) => user.id === order.vid)!;
-  order.voldBl = agent.points.drive;
+  const {points} = memberById(state, order.vid)!;
+  order.voldBl = points.drive;
   give(state, order.vid, 'drive', order.amount, 'ড্রাইভ অফার বিক্রয়');
-  order.vnewBl = agent.points.drive;
+  order.vnewBl = points.drive;
   if (!order.isCustomer) give(state, order.uid, 'balance', order.cashBack, 'ড্রাইভ অফার ক্যাশব্যাক');
 }
 /** What either side can do with an order, by the request; 5 and 6 are how the platform settles a double check. */

@@ -2,7 +2,7 @@ import type {Ask} from './answers';
 import {productOf} from './catalogue';
 import {categoryName, inShop} from './goods';
 import {addressLists} from './places';
-import {hoursAgo, LATE, nextId, pageOf, takeStep} from './records';
+import {hoursAgo, LATE, memberById, nextId, pageOf, takeStep} from './records';
 import type {State} from './state';
 
 /** The feeds, by the word that stands in their addresses. */
@@ -40,14 +40,22 @@ const station = {...nowhere, geoid: 1, divisionid: 1, districtid: 2, upazilaid: 
 /** What the demo posts say: a text each, the goods with their price. */
 const texts: Record<Feed, [head: string, description: string, price: number][]> = {
   newsFeed: [
-    ['', 'আজকের ট্রেনিং এ সবাইকে ধন্যবাদ', 0], ['', 'নতুন সদস্যদের স্বাগতম! প্রশ্ন থাকলে কমেন্টে লিখুন।', 0], ['', 'প্রতিদিনের ছোট কাজই বড় সাফল্য আনে', 0],
+    ['', 'আজকের ট্রেনিং এ সবাইকে ধন্যবাদ', 0],
+    ['', 'নতুন সদস্যদের স্বাগতম! প্রশ্ন থাকলে কমেন্টে লিখুন।', 0],
+    ['', 'প্রতিদিনের ছোট কাজই বড় সাফল্য আনে', 0],
     ['', 'রিসেলিং শেখার ভিডিও https://kivo.example/learn', 0],
   ],
   buySale: [
-    ['ব্যবহৃত ল্যাপটপ', 'এক বছর ব্যবহার করা, ব্যাটারি ভালো আছে।', 22000], ['কাঠের পড়ার টেবিল', 'নিজে এসে নিতে হবে।', 2500], ['বাইসাইকেল', 'নতুন টায়ার লাগানো।', 6500], ['সেলাই মেশিন', 'প্রায় নতুন।', 8000],
+    ['ব্যবহৃত ল্যাপটপ', 'এক বছর ব্যবহার করা, ব্যাটারি ভালো আছে।', 22000],
+    ['কাঠের পড়ার টেবিল', 'নিজে এসে নিতে হবে।', 2500],
+    ['বাইসাইকেল', 'নতুন টায়ার লাগানো।', 6500],
+    ['সেলাই মেশিন', 'প্রায় নতুন।', 8000],
   ],
   onDemand: [
-    ['সেলাই মেশিন', 'একটি ব্যবহৃত সেলাই মেশিন প্রয়োজন https://kivo.example/x', 0], ['চাল', 'পাইকারি দরে চাল খুঁজছি', 0], ['গ্রাফিক্স ডিজাইনার', 'গ্রাফিক্স ডিজাইনার দরকার', 0], ['শাড়ি', 'বিয়ের জন্য জামদানি শাড়ি খুঁজছি', 0],
+    ['সেলাই মেশিন', 'একটি ব্যবহৃত সেলাই মেশিন প্রয়োজন https://kivo.example/x', 0],
+    ['চাল', 'পাইকারি দরে চাল খুঁজছি', 0],
+    ['গ্রাফিক্স ডিজাইনার', 'গ্রাফিক্স ডিজাইনার দরকার', 0],
+    ['শাড়ি', 'বিয়ের জন্য জামদানি শাড়ি খুঁজছি', 0],
   ],
 };
 
@@ -60,7 +68,8 @@ export function seedPosts(members: readonly {id: number}[]): Post[] {
       const [head, description, price] = texts[feed][row % 4];
       const id = 100 * (place + 1) + row;
       return {
-        ...blank, ...(place && {...station, conditions: 'Used'}), ...(feed === 'buySale' && {mCat: 36, sCat: 102, cCat: 1102}), id, feed, uid: [customer, associate, staff][row % 3],
+        ...blank, ...(place && {...station, conditions: 'Used'}), ...(feed === 'buySale' && {mCat: 36, sCat: 102, cCat: 1102}),
+        id, feed, uid: [customer, associate, staff][row % 3],
         date: hoursAgo(7 * (46 - row)), status: row < 24 ? 1 : 0, head, description, price, uploadFile: place || row % 2 ? `post-${id}.jpg` : null,
         react: row % 3 ? '' : `${associate}#love,${customer}#like`, ...(id === 323 && {products: [1, 8]}),
       };
@@ -74,7 +83,8 @@ export function seedPosts(members: readonly {id: number}[]): Post[] {
     ...blank, id, feed: 'newsFeed', uid, head: '', description, uploadFile, status: 1, date: hoursAgo(400 + row), pindate: hoursAgo(row + 1),
   }));
   const comments = Array.from({length: 24}, (_, row): Post => ({
-    ...blank, id: 1000 + row, feed: 'newsFeed', uid: [customer, associate][row % 2], head: '', description: ['ধন্যবাদ', 'আমি থাকবো', 'কোথায় হবে?'][row % 3], status: 1,
+    ...blank, id: 1000 + row, feed: 'newsFeed', uid: [customer, associate][row % 2],
+    head: '', description: ['ধন্যবাদ', 'আমি থাকবো', 'কোথায় হবে?'][row % 3], status: 1,
     date: hoursAgo(24 - row), postId: 71, commentsId: row === 23 ? 1022 : 71,
   }));
   return [...feeds, ...pinned, ...comments];
@@ -86,7 +96,7 @@ export const postOf = (state: State, feed: Feed, id: unknown) => of(state, feed)
 
 /** A post as the servers send it, with its author, its places by name, and the number of its comments or replies. */
 export function postRow(state: State, {uid, feed, ...post}: Post) {
-  const {id, userName, pic, isAdmin} = state.members.find(({user}) => user.id === uid)!.user;
+  const {id, userName, pic, isAdmin} = memberById(state, uid)!.user;
   const place = (list: 'districts' | 'upazials' | 'unions', key: number) => addressLists[list].find(entry => entry.id === key) ?? null;
   return {
     ...post, user: {id, userName, pic, isAdmin}, comments: of(state, feed).filter(({commentsId}) => commentsId === post.id).length, replys: 0,
@@ -102,7 +112,8 @@ export const postPage = (state: State, feed: Feed, {notificationId, status = 1}:
 export const commentPage = (state: State, feed: Feed, {newsFeedId, notificationId}: Ask['body']) =>
   pageOf(of(state, feed).filter(({commentsId}) => commentsId === Number(newsFeedId)), notificationId).map(post => postRow(state, post));
 /** All replies to a comment, the oldest first. */
-export const repliesTo = (state: State, feed: Feed, id: unknown) => of(state, feed).filter(({commentsId}) => commentsId === Number(id)).map(post => postRow(state, post));
+export const repliesTo = (state: State, feed: Feed, id: unknown) =>
+  of(state, feed).filter(({commentsId}) => commentsId === Number(id)).map(post => postRow(state, post));
 
 const pinned = (state: State, feed: Feed) =>
   of(state, feed).filter(({pindate}) => pindate).sort((one, other) => Date.parse(other.pindate!) - Date.parse(one.pindate!));
@@ -111,30 +122,34 @@ export const pinnedPosts = (state: State, feed: Feed) => pinned(state, feed).map
 /** Pins a post (true), in place of the oldest of ten, or takes it down. The status to answer with: 204 when it has gone, 226 when it was pinned before. */
 export function pinPost(state: State, feed: Feed, id: unknown, pin: boolean) {
   const post = postOf(state, feed, id);
-  if (post?.status !== 1 || (!pin && !post.pindate)) return 204;
+  if (post?.status !== 1 || post.postId || (!pin && !post.pindate)) return 204;
   if (pin && post.pindate) return 226;
   post.pindate = pin ? new Date().toISOString() : null;
   for (const old of pinned(state, feed).slice(10)) old.pindate = null;
   return 200;
 }
 
-const add = (state: State, feed: Feed, uid: number, status: number, {title, head, description, uploadFile, price, conditions}: Ask['body'], more: Partial<Post>) => {
+function add(state: State, feed: Feed, uid: number, status: number, body: Ask['body'], more: Partial<Post>) {
+  const {title, head, description, uploadFile, price, conditions} = body;
   const post: Post = {
     ...nowhere, id: nextId(state.posts), feed, uid, date: new Date().toISOString(), status, title, head: head ?? '', description, uploadFile: uploadFile || null,
     price: price ?? 0, conditions: conditions ?? '', react: '', pindate: null, ...more,
   };
   state.posts.push(post);
   return post;
-};
+}
 /** Takes a new post, which waits for the staff. All feeds but the business one want to know what it is and where. */
 export function writePost(state: State, feed: Feed, uid: number, body: Ask['body']) {
   const where = Object.fromEntries(places.map(key => [key, Number(body[key] ?? 0)])) as typeof nowhere;
   const {geoid, divisionid, districtid, upazilaid, mCat, sCat, cCat} = where;
-  const complete =
-    feed === 'newsFeed'
-      ? body.description?.trim() || body.uploadFile
-      : body.head?.trim() && body.description?.trim() && ['New', 'Used', 'Recondition'].includes(body.conditions) && geoid && divisionid && districtid && upazilaid;
-  if (!complete || (feed === 'buySale' && !(Number(body.price) > 0 && body.uploadFile && mCat && sCat && cCat))) return 'সকল তথ্য প্রয়োজন';
+  const there = geoid && divisionid && districtid && upazilaid;
+  const told = there && body.head?.trim() && body.description?.trim() && ['New', 'Used', 'Recondition'].includes(body.conditions);
+  const complete = {
+    newsFeed: body.description?.trim() || body.uploadFile,
+    onDemand: told,
+    buySale: told && Number(body.price) > 0 && body.uploadFile && mCat && sCat && cCat,
+  };
+  if (!complete[feed]) return 'সকল তথ্য প্রয়োজন';
   return add(state, feed, uid, 0, body, where);
 }
 export const publishPost = (state: State, feed: Feed, id: unknown) => takeStep(state, postOf(state, feed, id), {from: 0, to: 1});
@@ -150,7 +165,7 @@ export function writeComment(state: State, feed: Feed, body: Ask['body']) {
   const [postId, commentsId, uid] = [body.postId, body.commentsId, body.user?.id].map(Number);
   const above = postOf(state, feed, commentsId);
   const fits = above && (above.id === postId || (above.postId === postId && above.commentsId === postId));
-  return fits && uid && body.description?.trim() ? add(state, feed, uid, 1, body, {postId, commentsId}) : LATE;
+  return fits && memberById(state, uid) && body.description?.trim() ? add(state, feed, uid, 1, body, {postId, commentsId}) : LATE;
 }
 
 const reactions = ['like', 'love', 'haha', 'yay', 'wow', 'sad', 'angry'];

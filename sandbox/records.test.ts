@@ -77,7 +77,8 @@ describe('the catalogue', () => {
 
 describe('shop orders', () => {
   const wish = {
-    id: 1, qnty: 2, size: '0', color: 'লাল', district: 'Dhaka ', formname: 'Demo Receiver', formaddress: 'House 12', formcontact: '01744444444', formcontact2: '01755555555',
+    id: 1, qnty: 2, size: '0', color: 'লাল', district: 'Dhaka ', formname: 'Demo Receiver', formaddress: 'House 12',
+    formcontact: '01744444444', formcontact2: '01755555555',
     totalproductprice: 2200, orderamount: 2200, totalincome: 0, deliverycharge: 60, cashback: 22, inputprice: 0, paytype: 'voucher', currentImage: 'a.jpg',
   };
   const resold = {...wish, totalproductprice: 2090, orderamount: 2600, totalincome: 510, cashback: 20, inputprice: '1300'};
@@ -129,7 +130,8 @@ describe('shop orders', () => {
   });
 
   const allowed: Record<number, string[]> = {
-    0: ['cancel_customer', 'accept_vendor', 'cancel_vendor'], 1: ['send_courier'], 8: ['receive_customer', 'return_customer', 'buyer_ignor_courier'], 4: ['complete_order'],
+    0: ['cancel_customer', 'accept_vendor', 'cancel_vendor'], 1: ['send_courier'], 8: ['receive_customer', 'return_customer', 'buyer_ignor_courier'],
+    4: ['complete_order'],
     5: ['accept_return', 'cancel_return'], 2: [], 3: [], 6: [], 7: [], 9: [], 10: [], 12: [],
   };
   test('take the steps of their status alone', () => {
@@ -176,7 +178,7 @@ describe('shop orders', () => {
   });
 
   test('are reviewed once, by those who have them', () => {
-    const [arrived] = state.shopOrders.filter(({userid, status, alreadyrated}) => userid === CUSTOMER && status === 4 && !alreadyrated);
+    const arrived = state.shopOrders.find(({userid, status}) => userid === CUSTOMER && status === 4)!;
     const before = detailsOf(state, productOf(state, arrived.pid)!, false).rating.total;
     state.shopOrders = [arrived];
     const review = {id: arrived.pid, rated: 5, reviewcomment: 'ভালো'};
@@ -244,10 +246,12 @@ test('requests to a seller move points once, and a proof serves one of them', ()
 
 describe('posts', () => {
   const offer = {
-    title: 'post', head: 'টেবিল', description: 'ভালো আছে', uploadFile: '1.jpg', price: '500', conditions: 'Used', geoid: '1', divisionid: 1, districtid: 2, upazilaid: 3, unionid: 0,
-    mCat: 42, sCat: 146, cCat: 1146,
+    title: 'post', head: 'টেবিল', description: 'ভালো আছে', uploadFile: '1.jpg', price: '500', conditions: 'Used',
+    geoid: '1', divisionid: 1, districtid: 2, upazilaid: 3, unionid: 0, mCat: 42, sCat: 146, cCat: 1146,
   };
-  test.each([['head', ' '], ['conditions', '0'], ['geoid', '0'], ['upazilaid', 0], ['price', '0'], ['uploadFile', null], ['cCat', '0']])('that sell something need their %s', (key, none) => {
+  test.each([
+    ['head', ' '], ['conditions', '0'], ['geoid', '0'], ['upazilaid', 0], ['price', '0'], ['uploadFile', null], ['cCat', '0'],
+  ])('that sell something need their %s', (key, none) => {
     expect(writePost(state, 'buySale', CUSTOMER, {...offer, [key]: none})).toBe('সকল তথ্য প্রয়োজন');
   });
 

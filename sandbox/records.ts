@@ -26,6 +26,8 @@ export const listed = <Row extends {id: number}>(rows: readonly Row[], key = '0'
 
 export const nextId = (rows: readonly {id: number}[]) => Math.max(0, ...rows.map(({id}) => id)) + 1;
 
+export const memberById = ({members}: State, id: number) => members.find(({user}) => user.id === id);
+
 /** When something happened, as lists show it in Dhaka. */
 export function stamp(at: string) {
   const [date, time] = new Date(Date.parse(at) + 6 * 3_600_000).toISOString().split('T');

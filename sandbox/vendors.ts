@@ -1,5 +1,5 @@
 import type {Ask} from './answers';
-import {change, everything, productOf, ratingOf, reviewsOf, vendorOf, words, type Vendor} from './catalogue';
+import {average, change, everything, productOf, ratingOf, reviewsOf, vendorOf, words, type Vendor} from './catalogue';
 import {ACTIVE, BLOCKED, form, GONE, inShop, INACTIVE, make, MADE, OLD, placeOf, type ShopProduct} from './goods';
 import {found, LATE, listed, nextId, SHORT} from './records';
 import {give, type State} from './state';
@@ -17,10 +17,7 @@ export const findVendors = (state: State, text: string) =>
   found(state.shop.vendors, text, ({company}) => [company])
     .filter(({standing}) => standing === 2)
     .map(({uid, company, banner}) => ({uid, company, banner, rating: vendorRating(state, uid)}));
-export function vendorRating(state: State, uid: number) {
-  const averages = shelfOf(state, uid, 'RatedProducts').map(({id}) => ratingOf(state, id).overall);
-  return averages.length && Math.round((10 * averages.reduce((sum, one) => sum + one, 0)) / averages.length) / 10;
-}
+export const vendorRating = (state: State, uid: number) => average(shelfOf(state, uid, 'RatedProducts').map(({id}) => ratingOf(state, id).overall));
 /** Who has applied waits until the platform sets `standing` to 2. */
 export function applyAsVendor(state: State, uid: number, {bname, district}: Ask['body']) {
   if (vendorOf(state, uid)) return LATE;
@@ -41,7 +38,8 @@ const vendorLists: Record<string, (product: ShopProduct, state: State) => unknow
   vendorPromotedProducts: inShop,
   RatedProducts: ({id}, state) => ratingOf(state, id).total,
 };
-export const shelfOf = (state: State, uid: number, list: string) => everything(state).filter(product => product.uid === uid && vendorLists[list]?.(product, state));
+export const shelfOf = (state: State, uid: number, list: string) =>
+  everything(state).filter(product => product.uid === uid && vendorLists[list]?.(product, state));
 /** `key` is 0, the last row's id, or a search. */
 export const vendorRows = (state: State, uid: number, list: string, key?: string) =>
   listed(shelfOf(state, uid, list), key, words).map(({id, productname, code, img1, stock, paused, flash, tranding, promoted}) => ({
@@ -61,13 +59,17 @@ export const vendorSteps: Record<string, (product: ShopProduct, given: Record<st
     if (status !== ACTIVE) return LATE;
     return whole(newstock, 0) ? {stock: Number(newstock), unsold: Math.min(unsold, Number(newstock))} : 'স্টক এর সঠিক পরিমাণ লিখুন';
   },
-  addfolderproduct: ({uid}, {addfolderid}, {shop}) => (shop.albums.some(album => album.id === Number(addfolderid) && album.uid === uid) ? {album: Number(addfolderid)} : LATE),
+  addfolderproduct({uid}, {addfolderid}, {shop}) {
+    const album = shop.albums.find(one => one.uid === uid && one.id === Number(addfolderid));
+    return album ? {album: album.id} : LATE;
+  },
   removeAlbumProduct: ({album}) => (album ? {album: 0} : LATE),
   removeOldProduct: ({status}) => (status === OLD ? {status: GONE} : LATE),
   AddFlashSale(product, {flashdiscount, flashstock}) {
     if (!inShop(product) || product.flash) return LATE;
     if (!whole(flashdiscount, 1, 99 - product.sales_commission)) return 'সঠিক ডিসকাউন্ট লিখুন';
-    return whole(flashstock, 1, product.stock) ? {flash: Number(flashdiscount), instock: Number(flashstock), unsold: Number(flashstock)} : 'স্টক এর সঠিক পরিমাণ লিখুন';
+    if (!whole(flashstock, 1, product.stock)) return 'স্টক এর সঠিক পরিমাণ লিখুন';
+    return {flash: Number(flashdiscount), instock: Number(flashstock), unsold: Number(flashstock)};
   },
   RemoveFlashSale: ({flash}) => (flash ? {flash: 0, instock: 0, unsold: 0} : LATE),
   AddTranding: product => (inShop(product) && !product.tranding ? {tranding: 1} : LATE),
@@ -102,14 +104,15 @@ export function saveProduct(state: State, uid: number, body: Ask['body'], id?: u
 
   const {productname, img1, category, subcategory, cocategory, customer_price, vendor_sale_price, sales_commission, discount, wholesale_price, stock} = saved;
   const place = placeOf.get(cocategory);
-  if (!productname.trim() || !img1 || !whole(stock, 0) || !(saved.delivery_charge >= 0) || !(saved.delivery_charge_o >= 0) || !(saved.delivery_duration > 0)) return 'Please enter all field data!';
+  const delivers = saved.delivery_charge >= 0 && saved.delivery_charge_o >= 0 && saved.delivery_duration > 0;
+  if (!productname.trim() || !img1 || !whole(stock, 0) || !delivers) return 'Please enter all field data!';
   if (place?.subCat !== subcategory || place.cat !== category) return 'ক্যাটাগরি, সাব ক্যাটাগরি এবং কো ক্যাটাগরি মিলছে না';
   if (!(customer_price > 0 && vendor_sale_price > customer_price)) return 'ভেন্ডর মূল্য থেকে রিসেলার মূল্য বড় হতে হবে';
   if (wholesale_price && !(Number(wholesale_price) > 0 && Number(wholesale_price) < customer_price)) return 'ভেন্ডর মূল্য থেকে পাইকারি মূল্য ছোট হতে হবে';
   if (!(sales_commission >= 0 && Number(discount) >= 0 && sales_commission + Number(discount) < 100)) return 'সঠিক কমিশন এবং ডিসকাউন্ট লিখুন';
 
   const number = old?.id ?? Math.max(MADE, ...Object.keys(state.shop.products).map(Number)) + 1;
-  const fresh = {...make(1), flash: 0, instock: 0, unsold: 0, tranding: 0, resell: 0, verified: 0, album: 0, id: number, uid, code: `KS-${10_000 + number}`, status: INACTIVE} as const;
+  const fresh: ShopProduct = {...make(1), id: number, uid, code: `KS-${10_000 + number}`, status: INACTIVE, tranding: 0, resell: 0, verified: 0, album: 0};
   return change(state, old ?? fresh, {...saved, ...(old?.status === OLD && {status: INACTIVE})});
 }
 export function approveProduct(state: State, id: unknown) {
@@ -122,4 +125,9 @@ export function createAlbum(state: State, uid: number, name: string) {
   const album = {id: nextId(state.shop.albums), uid, name};
   state.shop.albums.push(album);
   return album;
+}
+export function removeAlbum({shop}: State, uid: number, id: unknown) {
+  const there = shop.albums.length;
+  shop.albums = shop.albums.filter(album => album.uid !== uid || album.id !== Number(id));
+  return shop.albums.length < there ? {} : LATE;
 }
