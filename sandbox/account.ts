@@ -13,7 +13,11 @@ export const account: Answers = {
   'GET qelmapi/getQelmBalance': ask => done({balance: memberOf(ask)?.points.qelm}),
   'GET drivewithdraw?DriveOfferbalanceLoad': ask => ({balance: memberOf(ask)?.points.drive}),
 
-  'POST otherpost': () => ({string: `device-${Math.random().toString(36).slice(2)}`}),
+  'POST otherpost': ({state}) => {
+    const code = `device-${Math.random().toString(36).slice(2)}`;
+    state.deviceCodes.push(code);
+    return {string: code};
+  },
   'POST /api/expopushtoken/save': done,
   'POST /api/unregisterdexpotoken/save': done,
   'GET /api/expopushtoken/get/:id': ({params}) => ({expotoken: `relay-${params.id}`}),

@@ -69,12 +69,12 @@ export function nextToken(member: Member, spent = member.token) {
 }
 
 /** Whether a token still counts. Signing in on another phone ends it on this one. */
-export const holds = (member: Member, token: string) => token === member.token || token === member.formerToken;
+const holds = (member: Member, token: string | undefined) => !!token && (token === member.token || token === member.formerToken);
 
-const withToken = (counts: typeof holds) => (answer: (ask: Ask, member: Member) => object | Response) => (ask: Ask) => {
+const spends = (counts: typeof holds) => (answer: (ask: Ask, member: Member) => object | Response) => (ask: Ask) => {
   const member = memberOf(ask);
   const token = ask.body.rt;
-  if (!member || !token || !counts(member, token)) return status(406);
+  if (!member || !counts(member, token)) return status(406);
   const result = answer(ask, member);
   if (result instanceof Response || ('code' in result && result.code !== 200)) return result;
   return {...result, rft: nextToken(member, token)};
@@ -84,10 +84,38 @@ const withToken = (counts: typeof holds) => (answer: (ask: Ask, member: Member) 
  * Calls of accounts and money: refuses a spent token and brings the next one, unless the call is refused. The token
  * before the newest still counts until that one is used, since its answer may have been lost on the way.
  */
-export const rolling = withToken(holds);
+export const rolling = spends(holds);
 
 /** Calls that move points take the newest token alone, so that one which the network repeats is refused. */
-export const spending = withToken((member, token) => token === member.token);
+export const spending = spends((member, token) => token === member.token);
+
+const checking = new WeakSet<Answers[string]>();
+/** Whether an answer looks at the query key `token`. One that doesn't would take any. */
+export const checksToken = (answer: Answers[string]) => checking.has(answer);
+
+/** Refuses a call unless `who` finds out who asks: a member, or null for a guest. */
+const askedBy = <Who extends Member | null>(who: (ask: Ask) => Who | undefined) => (answer: (ask: Ask, member: Who) => unknown) => {
+  const checked: Answers[string] = ask => {
+    const member = who(ask);
+    return member === undefined ? refused('আবার লগইন করুন') : answer(ask, member);
+  };
+  checking.add(checked);
+  return checked;
+};
+
+const holder = ({state, query}: Ask) => state.members.find(member => holds(member, query.token));
+
+/** Actions of the main server that carry the rolling token as `token`, which doesn't spend it. It has to be that of the member whom they name. */
+export const withToken = askedBy(ask => {
+  const member = holder(ask);
+  return member && Number(ask.query.uid ?? member.user.id) === member.user.id ? member : undefined;
+});
+
+/** The same for what guests may ask, too: their token is the word "null". Here `uid` may be somebody else's. */
+export const withTokenOrNone = askedBy(ask => (ask.query.token === 'null' ? null : holder(ask)));
+
+/** Actions of the main server that carry the phone's device code as `token`. A browser has none and sends the word "null". */
+export const withDeviceCode = askedBy(ask => (['null', ...ask.state.deviceCodes].includes(ask.query.token) ? memberOf(ask) : undefined));
 
 export const html = (body: string) =>
   new Response(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">

@@ -1,7 +1,7 @@
 import {version} from '../package.json';
 import type {InboxMessage} from '../src/core/messages/notices';
 import type {Product} from '../src/core/shop/ProductCard';
-import {done, memberOf, refused, status, type Answers, type Ask} from './answers';
+import {done, memberOf, refused, status, withToken, type Answers, type Ask} from './answers';
 import {picture} from './files';
 import {suggestions} from './catalogue';
 import {pinnedPosts, pinPost, postPage} from './posts';
@@ -43,14 +43,14 @@ const products = ({state, query}: Ask): {justforyou: Product[]} => ({
 export const home: Answers = {
   'GET url/justforyoumorenew': products,
   'GET url/courseCheck': products,
-  'GET url/getResellerStatus': ask => ({ResellerStatus: ask.state.resellers.includes(memberOf(ask)?.user.id ?? 0) ? 1 : 0}),
+  'GET url/getResellerStatus': withToken(({state}, {user}) => ({ResellerStatus: state.resellers.includes(user.id) ? 1 : 0})),
   'GET url?taketrail': ({state, query}) => {
     const id = Number(query.taketrail);
     if (state.resellers.includes(id)) return refused('আপনি আগেই আবেদন করেছেন');
     state.resellers.push(id);
     return done({message: 'আপনার ফ্রি ট্রায়াল চালু হয়েছে'});
   },
-  'GET url/vendorinfo': ask => ({message: memberOf(ask)?.user.tVendor ? 2 : 0}),
+  'GET url/vendorinfo': withToken((_, {user}) => ({message: user.tVendor ? 2 : 0})),
   'GET recharge?getSpSellarApplicationInfo': ask => ({getSPUserStatus: ask.state.packSellers[memberOf(ask)?.user.id ?? 0]}),
 
   'GET /api/appversion': ({state}) => ({version: state.appVersion}),
@@ -76,12 +76,12 @@ export const home: Answers = {
     const info = ask.state.rewards.filter(({uid, answer}) => uid === memberOf(ask)?.user.id && !answer);
     return info.length ? done({info}) : refused('');
   },
-  'POST courseapi/rewardaction': ({state, body}) => {
-    const reward = state.rewards.find(({id}) => id === Number(body.id));
+  'POST courseapi/rewardaction': withToken(({state, body}, {user}) => {
+    const reward = state.rewards.find(({id, uid}) => id === Number(body.id) && uid === user.id);
     if (!reward || reward.answer) return refused('Reward not found');
     reward.answer = body.type;
     return done();
-  },
+  }),
 
   'GET /api/newsFeed/pins': ({state}) => pinnedPosts(state, 'newsFeed'),
   'POST /api/newsFeed/unpinsave': ({state, body}) => (pinPost(state, 'newsFeed', body.id, false) === 200 ? pinnedPosts(state, 'newsFeed') : status(204)),

@@ -1,6 +1,6 @@
 import {knownPlaces} from '../src/core/device/places.web';
 import type {Outlet} from '../src/core/places/outlets';
-import {done, html, memberOf, refused, status, type Answers} from './answers';
+import {done, html, memberOf, refused, status, withTokenOrNone, type Answers} from './answers';
 import {picture} from './files';
 
 const faqs = [
@@ -54,7 +54,7 @@ function tile(zoom: number, x: number, y: number) {
 
 /** Newspapers, television, questions, videos, and where an outlet lies. */
 export const media: Answers = {
-  'GET other?FaqData': () => ({faqs}),
+  'GET other?FaqData': withTokenOrNone(() => ({faqs})),
   'GET /api/tv': () => channels,
   'GET /images/tv/:name': ({params}) =>
     new Response(

@@ -1,6 +1,6 @@
 import type {UserRecord} from '../src/core/member/session';
 import {OTP} from './account';
-import {done, holds, keyed, memberOf, nextToken, refused, rolling, status, type Answers, type Ask} from './answers';
+import {done, keyed, memberOf, nextToken, refused, rolling, status, withToken, type Answers, type Ask} from './answers';
 import {addressLists} from './places';
 import {newMember, type Member} from './state';
 
@@ -82,10 +82,6 @@ export function keepPicture(ask: Ask, name: string) {
   return {user: member.user};
 }
 
-const pinAction = (act: (ask: Ask, member: Member) => object) => (ask: Ask) => {
-  const member = memberOf(ask);
-  return member && holds(member, ask.query.token) ? act(ask, member) : refused('আবার লগইন করুন');
-};
 const changed = (member: Member, pin: string) => {
   if (!/^\d{4}$/.test(pin)) return refused('৪ ডিজিটের পিন দিন');
   member.pin = pin;
@@ -124,12 +120,12 @@ export const members: Answers = {
   }),
 
   'GET securitypin?RequetPin': ask => done({pinstatus: memberOf(ask)?.pin ? 2 : 1}),
-  'POST securitypinpost?setsecuritypin': pinAction(({body: {pin1, pin2, pin3, pin4}}, member) => changed(member, `${pin1}${pin2}${pin3}${pin4}`)),
-  'POST securitypinpost?securitypincheck': pinAction(({body}, member) => (body.securitypin === member.pin ? done() : refused('আপনার পিন সঠিক নয়'))),
-  'POST securitypinpost?pinretrivalotp': pinAction(({body}, member) =>
+  'POST securitypinpost?setsecuritypin': withToken(({body: {pin1, pin2, pin3, pin4}}, member) => changed(member, `${pin1}${pin2}${pin3}${pin4}`)),
+  'POST securitypinpost?securitypincheck': withToken(({body}, member) => (body.securitypin === member.pin ? done() : refused('আপনার পিন সঠিক নয়'))),
+  'POST securitypinpost?pinretrivalotp': withToken(({body}, member) =>
     body.forgetpinmobile === member.user.number ? done() : refused('এই নম্বরটি আপনার একাউন্টের নয়'),
   ),
-  'POST securitypinpost?setnewpin': pinAction(({body}, member) => (body.inputotp === OTP ? changed(member, body.newpin) : refused('OTP is not matched'))),
+  'POST securitypinpost?setnewpin': withToken(({body}, member) => (body.inputotp === OTP ? changed(member, body.newpin) : refused('OTP is not matched'))),
 
   'POST /api/user/prechange': keyed(
     rolling(({body: {name, email, nid}}, member) => {

@@ -3,7 +3,7 @@ import {cors} from 'hono/cors';
 import {EndpointTable, type Family} from '../src/core/servers/endpoints';
 import {settings} from '../src/settings';
 import {account} from './account';
-import {answering, type Answers, type Seen} from './answers';
+import {answering, checksToken, type Answers, type Seen} from './answers';
 import {chat} from './chat';
 import {files} from './files';
 import {home} from './home';
@@ -48,17 +48,22 @@ export function createSandbox() {
 
   const app = new Hono();
   app.use(cors());
+  const unanswered = (c: Context, why: string) => {
+    const {pathname, searchParams} = new URL(c.req.url);
+    const message = `${why}: ${c.req.method} ${pathname} ${[...searchParams.keys()].join(' ')}`;
+    unknown.push(message);
+    console.error(`\x1b[31m${message}\x1b[0m`);
+    return c.json({success: 0, message}, 404);
+  };
   for (const [key, answer] of answers) {
     const {method, path, action} = addressOf(key);
-    app.on(method, path, (c: Context, next) => (action && !(action in c.req.query()) ? next() : answering(c, key, answer, state, seen)));
+    app.on(method, path, (c: Context, next) => {
+      const query = c.req.query();
+      if (action && !(action in query)) return next();
+      return 'token' in query && !checksToken(answer) ? unanswered(c, "The sandbox doesn't check the token") : answering(c, key, answer, state, seen);
+    });
   }
-  app.notFound(c => {
-    const {pathname, searchParams} = new URL(c.req.url);
-    const asked = `${c.req.method} ${pathname} ${[...searchParams.keys()].join(' ')}`;
-    unknown.push(asked);
-    console.error(`\x1b[31mThe sandbox doesn't know: ${asked}\x1b[0m`);
-    return c.json({success: 0, message: `Unknown: ${asked}`}, 404);
-  });
+  app.notFound(c => unanswered(c, "The sandbox doesn't know"));
 
   function troubleOf(url: string) {
     const trouble = troubles.find(({when}) => url.includes(when));

@@ -88,6 +88,8 @@ export const seed = () => ({
   ),
   movements: [] as Movement[],
   sms: [] as Sms[],
+  /** By which the main server knows phones. */
+  deviceCodes: [] as string[],
   pushes: [] as object[],
   /** Uploaded files by folder and name. */
   files: {} as Record<string, File>,

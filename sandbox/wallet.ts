@@ -1,4 +1,4 @@
-import {done, memberOf, refused, spending, status, type Answers, type Ask} from './answers';
+import {done, memberOf, refused, spending, status, withDeviceCode, withToken, type Answers, type Ask} from './answers';
 import {move, type Member, type Movement, type Pocket, type State} from './state';
 
 const inDhaka = (at: string) => new Date(Date.parse(at) + 6 * 3_600_000).toISOString();
@@ -138,9 +138,8 @@ function movements(state: State, {user, points}: Member, pocket: Pocket) {
 const mainRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, old_bl: old, new_bl: after, date: day(at), time: time(at)});
 const secondRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, oldBl: old, newBl: after, dateF: day(at), time: time(at)});
 
-const video = (ask: Ask) => {
-  const uid = Number(ask.query.uid);
-  const watchstatus = ask.state.wallet.gate[uid];
+const video = ({state}: Ask, {user}: Member) => {
+  const watchstatus = state.wallet.gate[user.id];
   const link = {id: 7, link: 'leadership', title: 'লিডারশিপ ভিডিও', videolength: 5, linktype: 'youtube'};
   return {watchstatus, leadership_verify_status: 1, ...(watchstatus !== 1 && {link})};
 };
@@ -159,30 +158,29 @@ export const wallet: Answers = {
     const order = transfers[params.kind]?.(member.user.id, body, state) ?? 'Unknown transfer';
     return typeof order === 'string' ? {code: 400, message: order} : moved(state, member, {...order, kind: params.kind});
   }),
-  'POST qelmapi/earningToQelmBalance': ask => {
-    const member = memberOf(ask)!;
-    const order: Order = {from: [member.user.id, 'balance'], to: [member.user.id, 'qelm'], amount: Number(ask.body.earningToPayout), kind: 'earningToQelm'};
-    return move(ask.state, order) ? done() : refused('পর্যাপ্ত ব্যালেন্স নেই');
-  },
+  'POST qelmapi/earningToQelmBalance': withDeviceCode(({state, body}, {user}) => {
+    const order: Order = {from: [user.id, 'balance'], to: [user.id, 'qelm'], amount: Number(body.earningToPayout), kind: 'earningToQelm'};
+    return move(state, order) ? done() : refused('পর্যাপ্ত ব্যালেন্স নেই');
+  }),
 
   'POST /api/withdraw/bKashWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'bKash', body)),
   'POST /api/withdraw/nagadWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'Nagad', body)),
   'POST /api/withdraw/bankWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'Bank', body)),
-  'POST cashpointpost?UserEarningBalanceWithdrawFromBank': ask => {
-    const {code, message} = withdraw(ask.state, memberOf(ask)!, 'Bank', ask.body);
+  'POST cashpointpost?UserEarningBalanceWithdrawFromBank': withDeviceCode(({state, body}, member) => {
+    const {code, message} = withdraw(state, member, 'Bank', body);
     return code === 200 ? done() : refused(message);
-  },
+  }),
   'POST /api/topup/:way': spending(({state, body, params}) => {
     if (state.wallet.topups.some(({trnxId}) => trnxId === body.trnxId)) return {code: 400, message: 'This transaction was sent before'};
     state.wallet.topups.push({...body, way: params.way});
     return {code: 200, message: 'Successfull'};
   }),
 
-  'GET url/leadershipvideo': video,
-  'GET url/completeleadershipvideo': ask => {
-    ask.state.wallet.gate[Number(ask.query.uid)] = 1;
-    return video(ask);
-  },
+  'GET url/leadershipvideo': withToken(video),
+  'GET url/completeleadershipvideo': withToken((ask, member) => {
+    ask.state.wallet.gate[member.user.id] = 1;
+    return video(ask, member);
+  }),
 
   'GET other?getCashPointList': ({state}) => done({cashpointData: state.wallet.cashPoints}),
   'GET /api/getOutletShopWithCashPoint/:number': ({state, params}) => state.wallet.cashPoints.find(point => point.shop_number === params.number) ?? status(204),

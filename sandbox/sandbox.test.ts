@@ -1,0 +1,37 @@
+import {beMember, sandbox} from '../test/app';
+import {balanceLoad} from '../src/core/money/points';
+import {main, mainPost, type MainApiAnswer} from '../src/core/servers/servers';
+
+test('whoever asks the main server has to show the token that the action wants', async () => {
+  await beMember('customer');
+  for (let spent = 0; spent < 2; spent++) await balanceLoad(1001);
+  const [customer, associate] = sandbox.state.members;
+  const {string: device} = await mainPost<{string: string}>('otherpost', {});
+  const vendor = (query: object) => main('url/vendorinfo', {...query});
+  const faq = (query: object) => main('other?FaqData', {...query});
+  const move = (query: object) => mainPost('qelmapi/earningToQelmBalance', {earningToPayout: 10}, {...query});
+  const cases: [ask: (query: object) => Promise<MainApiAnswer>, query: object, taken: boolean][] = [
+    [vendor, {uid: 1001, token: customer.token}, true],
+    [vendor, {uid: 1001, token: 'rt-1001-1'}, true],
+    [vendor, {uid: 1001, token: 'rt-1001-0'}, false],
+    [vendor, {uid: 1001, token: associate.token}, false],
+    [vendor, {uid: 1001, token: device}, false],
+    [vendor, {uid: 1002, token: ''}, false],
+    [vendor, {uid: 1002}, false],
+    [faq, {token: null}, true],
+    [faq, {token: customer.token}, true],
+    [faq, {token: 'guess'}, false],
+    [move, {uid: 1001, token: device}, true],
+    [move, {uid: 1001, token: null}, true],
+    [move, {uid: 1001, token: customer.token}, false],
+  ];
+  const taken = await Promise.all(cases.map(async ([ask, query]) => (await ask(query)).message !== 'আবার লগইন করুন'));
+  expect(taken).toEqual(cases.map(([, , wanted]) => wanted));
+});
+
+test('a token that no answer looks at is an answer still to be written', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await main('other/getSupportCustomNotice', {token: 'any'});
+  expect(sandbox.unknown.splice(0)).toEqual([expect.stringContaining('check the token: GET /public/others/getSupportCustomNotice')]);
+  log.mockRestore();
+});
