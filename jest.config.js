@@ -8,7 +8,7 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   // The first opening of a screen also loads its code, which takes its time on a busy machine.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   transform: {...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$']},
   // These come as modules that Node.js alone can't load here.
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern => pattern.replace('(?!', '(?!@noble/|hono|@?firebase/|')),

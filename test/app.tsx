@@ -6,25 +6,37 @@ import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/memb
 import {navigation, openRoute} from '../src/core/routes/openRoute';
 import {queryClient} from '../src/core/servers/queries';
 import {App} from '../src/shell/App';
-// Tests ask for routes before the app has shown its first screen.
-import '../src/shell/table';
+// The app loads it when it starts. Here that comes before the first test, whose time it would take up on a busy machine.
+import '../src/shell/Main';
+import {mainRoutes} from '../src/shell/table';
+import {step} from './step';
+
+mainRoutes.Home.screen();
 
 /** The servers of the running test. */
 export let sandbox: Sandbox;
-let underWay = 0;
+/** How many of its requests wait for their answer. */
+let waiting: () => number;
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  sandbox = createSandbox();
-  underWay = 0;
+  const servers = createSandbox();
+  let underWay = 0;
+  sandbox = servers;
+  waiting = () => underWay;
   globalThis.fetch = async (input, init) => {
     underWay++;
-    const response = await sandbox.fetch(new Request(input as string, init));
+    const response = await servers.fetch(new Request(input as string, init));
     underWay--;
     if (response.type === 'error') throw new TypeError('Network request failed');
     return response;
   };
 });
+
+/** Mistakes in the code that the app took for a failed request, as it logs them. */
+export const mishaps: unknown[][] = [];
+const {error} = console;
+console.error = (...told: unknown[]) => (String(told[0]).includes('mishap') ? void mishaps.push(told) : error(...told));
 
 afterEach(async () => {
   cleanup();
@@ -32,6 +44,7 @@ afterEach(async () => {
   queryClient.clear();
   // Whatever a test drove the app to ask, the servers must know it.
   expect(sandbox.unknown).toEqual([]);
+  expect(mishaps.splice(0)).toEqual([]);
 });
 
 export type Role = 'guest' | keyof typeof accounts;
@@ -53,13 +66,15 @@ export async function openApp(as: Role = 'guest', ...route: Parameters<typeof op
 
 /** Lets `ms` pass, requests be answered and the screen follow. What is told to answer late doesn't hold it up. */
 export const settle = (ms = 0) =>
-  act(async () => {
-    const faked = 'clock' in setTimeout;
-    const pass = (time: number) => (faked ? jest.advanceTimersByTimeAsync(time) : new Promise<void>(resolve => setTimeout(resolve, time)));
-    await pass(ms);
-    // An answer may lead to the next request, some steps later.
-    for (let round = 0, quiet = 0; round < 30 && quiet < 5; round++, quiet = underWay ? 0 : quiet + 1) await pass(0);
-  });
+  step(cut =>
+    act(async () => {
+      const faked = 'clock' in setTimeout;
+      const pass = (time: number) => (faked ? jest.advanceTimersByTimeAsync(time) : new Promise<void>(resolve => setTimeout(resolve, time)));
+      await Promise.race([pass(ms), cut.moment]);
+      // An answer may lead to the next request, some steps later.
+      for (let round = 0, quiet = 0; round < 30 && quiet < 5 && !cut.made; round++, quiet = waiting() ? 0 : quiet + 1) await pass(0);
+    }),
+  );
 
 export async function go(...route: Parameters<typeof openRoute>) {
   await act(async () => openRoute(...route));

@@ -1,3 +1,5 @@
+import './step';
+
 jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
 jest.mock('../src/core/device/notifications', () => ({
   isPhone: false,

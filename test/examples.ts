@@ -1,0 +1,19 @@
+/** What the routes that need parameters open with where all are opened: in the sweeps, and for pictures of every screen. */
+export const examples = {
+  EarningHistoryScreen: {tableName: {table: 'accounts_earning', title: 'আপনার উপার্জনের হিস্ট্রি'}},
+  'History Details': {
+    userpm: {
+      id: 1, description: 'রেফার কমিশন', amount: 25, username: 'Demo Customer', number: '01711111111', old_bl: 4975, new_bl: 5000,
+      date: '2026-03-09', dateF: '2026-03-09', time: '14:07',
+    },
+  },
+  MyKivoView: {link: 'https://example.com'},
+  MyTVView: {link: 'live-1'},
+  'Withdraw Details': {
+    userpm: {
+      id: 1, amount: 300, charge: 6, rec_amount: 294, account_name: 'Demo', account_number: '1234567890', branch_name: 'Gulshan',
+      bank_name: 'City Bank', status: 2, msg: 'একাউন্ট নাম্বার সঠিক নয়', date: '2026-03-09', dateF: '2026-03-09', time: '14:07',
+    },
+    type: 'Bank',
+  },
+} satisfies Partial<ReactNavigation.RootParamList>;

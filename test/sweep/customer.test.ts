@@ -1,0 +1,3 @@
+import {opensFor} from '../sweep';
+
+opensFor('customer');

@@ -1,0 +1,3 @@
+import {standsWith} from '../sweep';
+
+standsWith('error status');
