@@ -1,5 +1,17 @@
+/** A gateway's page, before anybody has paid. */
+const payment = {link: 'http://localhost:4100/pay/gateway?order=1'};
+
 /** What the routes that need parameters open with where all are opened: in the sweeps, and for pictures of every screen. */
 export const examples = {
+  BkashGatewayActivation: payment,
+  BkashGatewayCoursePurchase: payment,
+  BkashGateWayDoctor: payment,
+  BkashGatewayShop: payment,
+  BkashGatewayVoucher: payment,
+  NagadGetway: payment,
+  NagadGetwayShop: payment,
+  NagadRechargeGetway: {...payment, invoice: 7},
+  RechargeNagadGateway: payment,
   EarningHistoryScreen: {tableName: {table: 'accounts_earning', title: 'আপনার উপার্জনের হিস্ট্রি'}},
   'History Details': {
     userpm: {

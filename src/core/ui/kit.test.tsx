@@ -91,7 +91,7 @@ describe('a paged list', () => {
   beforeEach(() => page.mockReset());
 
   test('goes on behind its last row, keeps its rows when a page fails, and leaves the next try to the person', async () => {
-    page.mockResolvedValueOnce(rows(1)).mockRejectedValueOnce(new Error()).mockResolvedValueOnce(rows(21)).mockResolvedValueOnce([]);
+    page.mockResolvedValueOnce(rows(1)).mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce(rows(21)).mockResolvedValueOnce([]);
     await draw(<Rows />);
     await reachEnd();
     expect(screen.getByText('row 20')).toBeTruthy();
@@ -117,7 +117,7 @@ describe('a paged list', () => {
     page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce([{id: 21}]);
     await draw(<Rows />);
     await reachEnd();
-    page.mockReset().mockRejectedValueOnce(new Error()).mockResolvedValueOnce([{id: 99}]);
+    page.mockReset().mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce([{id: 99}]);
     await pull();
     expect(screen.getByText('row 1')).toBeTruthy();
     await pull();
@@ -315,7 +315,7 @@ test('a payment page tells its outcome once, and only on a known host', async ()
 });
 
 test('what failed is asked again once the network is back', async () => {
-  const ask = jest.fn(async () => 'There').mockRejectedValueOnce(new Error());
+  const ask = jest.fn(async () => 'There').mockRejectedValueOnce(new Failure('no answer', ''));
   const Answer = () => <Text>{useLoad(['answer'], ask).data ?? 'Nothing'}</Text>;
   await draw(<Answer />);
   expect(screen.getByText('Nothing')).toBeTruthy();
