@@ -10,9 +10,14 @@ export type Ask = {
   body: Record<string, any>;
   files: File[];
   state: State;
+  /** Those of all areas, for an answer that leaves a part to another. */
+  answers: Answers;
 };
 
-/** An area's answers, by what is asked. A plain value is sent as JSON; a Response as it is. */
+/**
+ * An area's answers, by what is asked. A plain value is sent as JSON; a Response as it is. Besides requests there's
+ * 'paid …', what a payment at a gateway brings, and 'uploaded …', what becomes of a file with that `uploadType`.
+ */
 export type Answers = Record<string, (ask: Ask) => unknown>;
 
 export type Seen = {action: string; query: Record<string, string>; body: Record<string, any>};
@@ -20,6 +25,7 @@ export type Seen = {action: string; query: Record<string, string>; body: Record<
 export const refused = (message: string) => ({success: 0, message});
 export const done = (more: object = {}) => ({success: 1, message: 'Successfull', ...more});
 export const status = (code: number) => new Response(code === 204 ? null : 'null', {status: code});
+export const redirect = (location: string) => new Response(null, {status: 302, headers: {location}});
 
 /** Refuses what the real servers would: a missing authorization, a payment without the security key. */
 function barred(c: Context, action: string, body: Ask['body']) {
@@ -44,11 +50,11 @@ async function read(c: Context): Promise<Pick<Ask, 'body' | 'files'>> {
   return {body: text ? JSON.parse(text) : {}, files: []};
 }
 
-export async function answering(c: Context, action: string, answer: Answers[string], state: State, seen: Seen[]) {
+export async function answering(c: Context, action: string, answers: Answers, state: State, seen: Seen[]) {
   const {body, files} = await read(c);
   const query = c.req.query();
   seen.push({action, query, body});
-  const result = barred(c, action, body) ?? (await answer({query, params: c.req.param() as Record<string, string>, body, files, state}));
+  const result = barred(c, action, body) ?? (await answers[action]({query, params: c.req.param() as Record<string, string>, body, files, state, answers}));
   return result instanceof Response ? result : c.json(result as object);
 }
 
@@ -116,6 +122,9 @@ export const withTokenOrNone = askedBy(ask => (ask.query.token === 'null' ? null
 
 /** Actions of the main server that carry the phone's device code as `token`. A browser has none and sends the word "null". */
 export const withDeviceCode = askedBy(ask => (['null', ...ask.state.deviceCodes].includes(ask.query.token) ? memberOf(ask) : undefined));
+
+/** A text within a page. */
+export const escaped = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 
 export const html = (body: string) =>
   new Response(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">

@@ -1,32 +1,111 @@
 import {settings} from '../src/settings';
-import {html, status, type Answers} from './answers';
+import {escaped, html, redirect, status, type Answers} from './answers';
+import {move, type Pocket, type State} from './state';
 
-/** Where a gateway's page ends, with its outcome. */
-const end = (order: string, outcome: string) =>
-  `/pay/end?gateway=1&status=${outcome}&order_id=${order}&status_code=${outcome === 'Success' ? '00' : '99'}${outcome === 'Success' ? '' : '&errmsg=Payment_not_completed'}`;
+/** Something to be paid at a gateway. 'paid points' books it, or whatever its kind is. */
+export type Payment = {
+  kind: string;
+  /** By which the app and the gateway know it. */
+  invoice: string;
+  nagad?: boolean;
+  /** Whoever gave the invoice knows the rest. */
+  uid?: number;
+  amount?: number;
+  purchaseType?: number;
+  paid: boolean;
+};
 
-const page = (order: string) =>
-  html(`<h2>Payment gateway</h2><p>Order ${order}</p>
-<a class="b" href="${end(order, 'Success')}">Pay</a><a class="b" href="${end(order, 'Failed')}">Let it fail</a><a class="b" href="${end(order, 'Aborted')}">Abort</a>`);
+/** Keeps what is to be paid. One that comes with an invoice is the same each time. */
+export function toPay(state: State, payment: Omit<Payment, 'invoice' | 'paid'> & {invoice?: string}): Payment {
+  const {kind, invoice = String(600_001 + state.payments.length)} = payment;
+  const known = state.payments.find(other => other.kind === kind && other.invoice === invoice);
+  if (!known) state.payments.push({...payment, invoice, paid: false});
+  return known ?? state.payments.at(-1)!;
+}
 
-const link = (key: 'geturl' | 'payment_url') => ({body}: {body: Record<string, any>}) => {
-  const order = body.invoice ?? `${body.uid}-${Date.now()}`;
-  return {[key]: `${settings.web}/pay/gateway?order=${order}`};
+/** Where the gateway takes the money. */
+export const payPage = ({kind, invoice}: Payment) => `${settings.web}/pay/gateway?kind=${kind}&invoice=${encodeURIComponent(invoice)}`;
+
+const number = (text?: string | number) => (text === undefined ? undefined : Number(text));
+
+const script = (kind: string, link: 'geturl' | 'payment_url'): Answers[string] => ({state, body: {invoice, uid, amount, purchaseType}}) => ({
+  [link]: payPage(toPay(state, {kind, nagad: link === 'geturl', invoice, uid: number(uid), amount: number(amount), purchaseType: number(purchaseType)})),
+});
+
+/** The web server's pages that lead to a gateway by themselves. */
+const pages: [address: string, kind: string, nagad?: boolean][] = [
+  ['/shop/pages/bkash_voucher.php', 'points'],
+  ['/java/aamarpay/aamarpay_subspoint.php', 'points'],
+  ['/java/aamarpay/aamarpay_activation.php', 'subscription'],
+  ['/shop/pages/bkash_register_n.php', 'registration'],
+  ['/shop/pages/register_nagad_api_n.php', 'registration', true],
+  ['/java/aamarpay/aamarpay_business_recharge.php', 'recharge'],
+  ['/java/aamarpay/aamarpay_customer_recharge.php', 'recharge'],
+  ['/java/aamarpay/aamarpay_customer_drivepack_recharge.php', 'pack'],
+  ['/java/aamarpay/aamarpay_shop.php', 'shop'],
+  ['/java/aamarpay/aamarpay_qelm_shop.php', 'qelm'],
+  ['/java/aamarpay/aamarpay_vendorpay.php', 'vendor'],
+  ['/shop/pages/vendorpay_nagad_api.php', 'vendor', true],
+  ['/java/aamarpay/aamarpay_course_purchase.php', 'course'],
+  ['/shop/pages/bkash_doctor.php', 'doctor'],
+];
+
+/** An invoice that the app has written, such as S500S1234S67S1, begins with the amount and the member; what is bought comes last. */
+function open(state: State, kind: string, nagad: boolean | undefined, {invoice, userid, amount}: Record<string, string>) {
+  const [, sum = amount, uid = userid, ...more] = invoice?.startsWith('S') ? invoice.split('S') : [];
+  return toPay(state, {kind, nagad, invoice: more.length ? undefined : invoice, uid: number(uid), amount: number(sum), purchaseType: number(more.at(-1))});
+}
+
+const opening: Answers = Object.fromEntries(
+  pages.map(([address, kind, nagad]) => [`GET ${address}`, ({state, query}) => redirect(payPage(open(state, kind, nagad, query)))]),
+);
+
+const find = (state: State, {kind, invoice}: Record<string, string>) => state.payments.find(payment => payment.kind === kind && payment.invoice === invoice);
+const outcomes = {Success: 'Pay', Failed: 'Let it fail', Aborted: 'Abort'};
+
+/** The page where the app reads the outcome. Its first key never counts. */
+function lastPage({nagad, invoice}: Payment, outcome: string) {
+  const paid = outcome === 'Success';
+  const query = nagad
+    ? `order_id=${invoice}&status=${outcome}&status_code=${paid ? '00' : '99'}&payment_ref_id=ref${invoice}&issuer_payment_ref=N${invoice}`
+    : `status=${outcome}&errmsg=${paid ? '' : 'Payment_not_completed'}&order_id=${invoice}&mobile=01700000000&trxid=T${invoice}`;
+  return `${settings.web}/pay/end?gateway=1&${query}`;
+}
+
+/** Where bought points go, by `purchaseType`. */
+export const bought: Record<number, Pocket> = {
+  1: 'balancePayout', 2: 'preRegBalance', 3: 'balancePayout', 4: 'balanceCoupon', 5: 'preRegBalance', 6: 'balanceCoupon', 7: 'balanceMerchant', 8: 'qelm',
 };
 
 /** The web server's payment scripts and the gateways' pages. */
 export const payments: Answers = {
-  'POST /java/api/uddaktapay_getway.php': link('payment_url'),
-  'POST /java/api/nagad_app_to_web_connect_api.php': link('geturl'),
-  'POST /java/api/shop_nagad_api.php': link('geturl'),
-  'POST /java/api/activation_nagad_api.php': link('geturl'),
-  'POST /java/api/coursepurchase_nagad_api.php': link('geturl'),
-  'GET /pay/gateway': ({query}) => page((query.order ?? '').replace(/[^\w-]/g, '')),
-  'GET /java/aamarpay/:page': ({query}) => page((query.invoice ?? '').replace(/[^\w-]/g, '')),
-  'GET /shop/pages/:page': ({query}) => page((query.invoice ?? '').replace(/[^\w-]/g, '')),
-  'GET /pay/end': ({query}) => html(`<h2>${query.status === 'Success' ? 'Paid' : 'Not paid'}</h2>`),
-  'POST /push/send': ({state, body}) => {
-    state.pushes.push(...[body].flat());
-    return status(200);
+  'POST /java/api/uddaktapay_getway.php': script('points', 'payment_url'),
+  'POST /java/api/nagad_app_to_web_connect_api.php': script('points', 'geturl'),
+  'POST /java/api/shop_nagad_api.php': script('shop', 'geturl'),
+  'POST /java/api/activation_nagad_api.php': script('subscription', 'geturl'),
+  'POST /java/api/coursepurchase_nagad_api.php': script('course', 'geturl'),
+  ...opening,
+
+  'GET /pay/gateway'({state, query}) {
+    const payment = find(state, query);
+    if (!payment) return status(404);
+    const {amount, invoice, kind, nagad} = payment;
+    const links = Object.entries(outcomes).map(([outcome, caption]) => `<a class="b" href="${escaped(`/pay/outcome?${new URLSearchParams({kind, invoice, outcome})}`)}">${caption}</a>`);
+    // Without an amount the gateway has it from the server; one that is none can't be paid.
+    if (amount !== undefined && !(amount > 0)) links.shift();
+    return html(`<h2>${nagad ? 'Nagad' : 'bKash'}</h2><p>${amount === undefined ? '' : `৳ ${escaped(amount)} · `}${escaped(invoice)}</p>${links.join('')}`);
   },
+  async 'GET /pay/outcome'(ask) {
+    const payment = find(ask.state, ask.query);
+    if (!payment || !(ask.query.outcome in outcomes)) return status(404);
+    // Booked before the app hears of it, and never twice.
+    if (ask.query.outcome === 'Success' && !payment.paid) {
+      payment.paid = true;
+      await ask.answers[`paid ${payment.kind}`]?.({...ask, body: payment});
+    }
+    return redirect(lastPage(payment, payment.paid ? 'Success' : ask.query.outcome));
+  },
+  'GET /pay/end': ({query}) => html(`<h2>${query.status === 'Success' ? 'Paid' : 'Not paid'}</h2>`),
+
+  'paid points': ({state, body: {uid, amount, purchaseType}}) => move(state, {to: [uid, bought[purchaseType]], amount, kind: 'gateway purchase'}),
 };

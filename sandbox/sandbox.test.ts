@@ -1,4 +1,7 @@
-import {beMember, sandbox} from '../test/app';
+import {beMember, payAt, sandbox} from '../test/app';
+import {settings} from '../src/settings';
+import {getWayRequest, setNagadGetway} from '../src/core/money/gateways';
+import {outcomeOf, redirectValues} from '../src/core/money/payments';
 import {balanceLoad} from '../src/core/money/points';
 import {main, mainPost, type MainApiAnswer} from '../src/core/servers/servers';
 
@@ -34,4 +37,31 @@ test('a token that no answer looks at is an answer still to be written', async (
   await main('other/getSupportCustomNotice', {token: 'any'});
   expect(sandbox.unknown.splice(0)).toEqual([expect.stringContaining('check the token: GET /public/others/getSupportCustomNotice')]);
   log.mockRestore();
+});
+
+test('a payment is booked once, when its page ends well', async () => {
+  const points = () => sandbox.state.members[0].points.balancePayout;
+  const nagad = (await setNagadGetway(1001, 500, 1)) as {geturl: string};
+  const uddokta = (await getWayRequest(1001, 100, 1)) as {payment_url: string};
+  const page = (path: string) => `${settings.web}${path}`;
+  const cases: [page: string, gain: number][] = [
+    [nagad.geturl, 500],
+    [nagad.geturl, 0],
+    [uddokta.payment_url, 100],
+    [page('/shop/pages/bkash_voucher.php?invoice=S250S1001S67S1'), 250],
+    [page('/shop/pages/bkash_voucher.php?invoice=S250S1001S67S1'), 250],
+    [page('/shop/pages/bkash_voucher.php?invoice=S250S1001S67S2'), 0],
+    [page('/java/aamarpay/aamarpay_shop.php?invoice=77'), 0],
+  ];
+  for (const [page, gain] of cases) {
+    const before = points();
+    for (const outcome of gain ? (['Failed', 'Aborted'] as const) : []) {
+      expect(redirectValues(await payAt(page, outcome), ['status'])).toEqual([{key: 'status', value: outcome}]);
+      expect(points()).toBe(before);
+    }
+    expect(outcomeOf(redirectValues(await payAt(page), ['status'])[0].value)).toBe('paid');
+    expect(points()).toBe(before + gain);
+  }
+  expect(sandbox.state.members[0].points.preRegBalance).toBe(1250);
+  await expect(payAt(page('/shop/pages/bkash_voucher.php?invoice=S-5S1001S67S1'))).rejects.toThrow();
 });

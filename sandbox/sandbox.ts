@@ -21,20 +21,26 @@ type Trouble = {fault: Fault; when: string; times: number};
 
 const areas: Answers[] = [account, chat, files, home, media, members, payments, places, tutorials, wallet];
 
-/** 'GET other/otpvalidate', 'POST /api/iam', 'POST /java/api/x.php': a family's action, the second API server's, a page's. */
+/** 'GET other/otpvalidate', 'POST /api/iam', 'GET /approve?product': a family's action, the second API server's, a page's. */
 function addressOf(key: string) {
   const [method, address] = key.split(' ');
-  if (address.startsWith('/api/')) return {method, path: new URL(settings.secondApi).pathname + address, action: undefined};
-  if (address.startsWith('/')) return {method, path: address, action: undefined};
-  const [path, action] = address.split('?');
+  const [path, actions] = address.split('?');
   const [family, ...rest] = path.split('/');
-  return {method, path: [new URL(EndpointTable[family as Family]).pathname, ...rest].join('/'), action};
+  const base = family ? new URL(EndpointTable[family as Family]).pathname : rest[0] === 'api' ? new URL(settings.secondApi).pathname : '';
+  return {key, method, path: [base, ...rest].join('/'), actions: actions?.split('&') ?? []};
+}
+
+const answers: Answers = {};
+for (const [key, answer] of areas.flatMap(area => Object.entries(area))) {
+  if (key in answers) throw new Error(`Two areas answer ${key}`);
+  answers[key] = answer;
 }
 
 /** 'GET tutorial?getWhatAppLink' comes before 'GET tutorial', which would answer in its place. */
-const answers = areas
-  .flatMap(area => Object.entries(area))
-  .sort(([one], [other]) => Number(other.includes('?')) - Number(one.includes('?')));
+const addresses = Object.keys(answers)
+  .filter(key => /^[A-Z]+ /.test(key))
+  .map(addressOf)
+  .sort((one, other) => other.actions.length - one.actions.length);
 
 /**
  * The servers that the app speaks to, small and in memory. The same sandbox answers a browser over HTTP and a test
@@ -55,12 +61,11 @@ export function createSandbox() {
     console.error(`\x1b[31m${message}\x1b[0m`);
     return c.json({success: 0, message}, 404);
   };
-  for (const [key, answer] of answers) {
-    const {method, path, action} = addressOf(key);
+  for (const {key, method, path, actions} of addresses) {
     app.on(method, path, (c: Context, next) => {
       const query = c.req.query();
-      if (action && !(action in query)) return next();
-      return 'token' in query && !checksToken(answer) ? unanswered(c, "The sandbox doesn't check the token") : answering(c, key, answer, state, seen);
+      if (!actions.every(action => action in query)) return next();
+      return 'token' in query && !checksToken(answers[key]) ? unanswered(c, "The sandbox doesn't check the token") : answering(c, key, answers, state, seen);
     });
   }
   app.notFound(c => unanswered(c, "The sandbox doesn't know"));

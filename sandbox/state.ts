@@ -6,6 +6,7 @@ import {seedMedia} from './media';
 import {completeProfile, seedLogins} from './members';
 import {seedOrders} from './orders';
 import {seedPacks} from './packs';
+import type {Payment} from './payments';
 import {seedPosts} from './posts';
 import {seedSellers} from './sellers';
 import {seedWallet} from './wallet';
@@ -91,6 +92,7 @@ export const seed = () => ({
   /** By which the main server knows phones. */
   deviceCodes: [] as string[],
   pushes: [] as object[],
+  payments: [] as Payment[],
   /** Uploaded files by folder and name. */
   files: {} as Record<string, File>,
   logins: seedLogins(Object.values(accounts)),

@@ -100,6 +100,23 @@ export async function type(texts: Record<string, string>) {
   }
 }
 
+/** Walks through a gateway's pages as a person would, and gives the address where they end. */
+export async function payAt(page: string, outcome: 'Success' | 'Failed' | 'Aborted' = 'Success') {
+  const open = (address: string) => sandbox.fetch(new Request(new URL(address, page)));
+  let response = await open(page);
+  while (response.status === 302) response = await open(response.headers.get('location')!);
+  const [, next] = (await response.text()).match(`href="([^"]+=${outcome})"`)!;
+  return (await open(next.replaceAll('&#38;', '&'))).headers.get('location')!;
+}
+
+/** Ends the payment page in view. */
+export async function pay(outcome?: Parameters<typeof payAt>[1]) {
+  const {source, onNavigationStateChange} = screen.UNSAFE_getByType('WebView' as never).props;
+  const url = await payAt(source.uri, outcome);
+  act(() => onNavigationStateChange({url}));
+  await settle();
+}
+
 /** What the app has asked of the servers whose action holds this. */
 export const asked = (part: string) => sandbox.seen.filter(({action}) => action.includes(part));
 
