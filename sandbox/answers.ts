@@ -15,8 +15,9 @@ export type Ask = {
 };
 
 /**
- * An area's answers, by what is asked. A plain value is sent as JSON; a Response as it is. Besides requests there's
- * 'paid …', what a payment at a gateway brings, and 'uploaded …', what becomes of a file with that `uploadType`.
+ * An area's answers, by what is asked. A plain value is sent as JSON; a Response as it is; without either nobody knows
+ * the request. Beside requests there's 'paid …', what a payment at a gateway brings, and 'uploaded …', what becomes of
+ * a file with that `uploadType`.
  */
 export type Answers = Record<string, (ask: Ask) => unknown>;
 
@@ -55,7 +56,7 @@ export async function answering(c: Context, action: string, answers: Answers, st
   const query = c.req.query();
   seen.push({action, query, body});
   const result = barred(c, action, body) ?? (await answers[action]({query, params: c.req.param() as Record<string, string>, body, files, state, answers}));
-  return result instanceof Response ? result : c.json(result as object);
+  return result instanceof Response ? result : result === undefined ? undefined : c.json(result as object);
 }
 
 /** The member that a request names. */

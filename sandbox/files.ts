@@ -1,5 +1,4 @@
 import {done, type Answers} from './answers';
-import {keepPicture} from './members';
 
 /** Stands for any picture. */
 export const picture = (name: string) =>
@@ -10,15 +9,17 @@ export const picture = (name: string) =>
 
 /** Uploaded files and pictures. */
 export const files: Answers = {
-  'POST /api/uploadFile': ask => {
-    const {state, body, files: [file]} = ask;
-    if (!file) return done();
-    state.files[`${body.uploadType}/${file.name}`] = file;
-    return keepPicture(ask, file.name) ?? done();
+  async 'POST /api/uploadFile'(ask) {
+    const {state, answers, body: {uploadType}, files: [file]} = ask;
+    const answer = (await answers[`uploaded ${uploadType}`]?.(ask)) as {success?: number} | undefined;
+    if (!answer || answer instanceof Response) return answer;
+    if (answer.success === 0) return {...answer, code: 400};
+    if (file) state.files[`${uploadType}/${file.name}`] = file;
+    return {...done(), code: 200, ...answer};
   },
   'POST /api/uploadMultipleFiles': ({state, body, files}) => {
     for (const file of files) state.files[`${body.uploadFor}/${file.name}`] = file;
-    return done();
+    return done({code: 200});
   },
   'GET /api/downloadFile/:folder/:name': ({state, params}) => {
     const file = state.files[`${params.folder}/${params.name}`];

@@ -72,15 +72,13 @@ function withPlaces(profile: Record<string, any>) {
   };
 }
 
-/** Notes a picture of the profile or the identity card; nothing for other files. */
-export function keepPicture(ask: Ask, name: string) {
-  const {uploadType, nidPhotoSide} = ask.body;
-  const field = {profile: 'pic', nid: nidPhotoSide === 'back' ? 'nidBack' : 'nidFront'}[uploadType as string] as 'pic' | undefined;
-  const member = field && memberOf(ask);
-  if (!member) return null;
-  member.user = {...member.user, [field]: name};
+/** Notes the name of an uploaded picture in the member's record. */
+const picture = (field: (body: Ask['body']) => 'pic' | 'nidFront' | 'nidBack'): Answers[string] => ask => {
+  const member = memberOf(ask);
+  if (!member) return refused('User not found');
+  member.user = {...member.user, [field(ask.body)]: ask.files[0].name};
   return {user: member.user};
-}
+};
 
 const changed = (member: Member, pin: string) => {
   if (!/^\d{4}$/.test(pin)) return refused('৪ ডিজিটের পিন দিন');
@@ -147,6 +145,8 @@ export const members: Answers = {
     member.user = {...member.user, nominee: ask.body.nominee};
     return saved(member.user);
   }),
+  'uploaded profile': picture(() => 'pic'),
+  'uploaded nid': picture(({nidPhotoSide}) => (nidPhotoSide === 'back' ? 'nidBack' : 'nidFront')),
   'GET profileverify/profileVerifySubmit': ask => {
     const member = memberOf(ask);
     if (!member || Number(ask.query.persent) < 97) return refused('আপনার প্রোফাইল ১০০% কমপ্লিট করুন');

@@ -15,12 +15,14 @@ export type Payment = {
   paid: boolean;
 };
 
-/** Keeps what is to be paid. One that comes with an invoice is the same each time. */
-export function toPay(state: State, payment: Omit<Payment, 'invoice' | 'paid'> & {invoice?: string}): Payment {
-  const {kind, invoice = String(600_001 + state.payments.length)} = payment;
-  const known = state.payments.find(other => other.kind === kind && other.invoice === invoice);
-  if (!known) state.payments.push({...payment, invoice, paid: false});
-  return known ?? state.payments.at(-1)!;
+const find = ({payments}: State, {kind, invoice}: Record<string, string>) => payments.find(payment => payment.kind === kind && payment.invoice === invoice);
+
+/** Keeps what is to be paid. One that comes with an invoice stays the same when another gateway is tried. */
+export function toPay(state: State, {kind, invoice = String(600_001 + state.payments.length), ...more}: Partial<Payment> & {kind: string}) {
+  let payment = find(state, {kind, invoice});
+  if (!payment) state.payments.push((payment = {kind, invoice, paid: false}));
+  const told = Object.entries(more).filter(([, value]) => value !== undefined);
+  return Object.assign(payment, Object.fromEntries(told));
 }
 
 /** Where the gateway takes the money. */
@@ -51,7 +53,7 @@ const pages: [address: string, kind: string, nagad?: boolean][] = [
 ];
 
 /** An invoice that the app has written, such as S500S1234S67S1, begins with the amount and the member; what is bought comes last. */
-function open(state: State, kind: string, nagad: boolean | undefined, {invoice, userid, amount}: Record<string, string>) {
+function open(state: State, kind: string, nagad = false, {invoice, userid, amount}: Record<string, string>) {
   const [, sum = amount, uid = userid, ...more] = invoice?.startsWith('S') ? invoice.split('S') : [];
   return toPay(state, {kind, nagad, invoice: more.length ? undefined : invoice, uid: number(uid), amount: number(sum), purchaseType: number(more.at(-1))});
 }
@@ -60,7 +62,6 @@ const opening: Answers = Object.fromEntries(
   pages.map(([address, kind, nagad]) => [`GET ${address}`, ({state, query}) => redirect(payPage(open(state, kind, nagad, query)))]),
 );
 
-const find = (state: State, {kind, invoice}: Record<string, string>) => state.payments.find(payment => payment.kind === kind && payment.invoice === invoice);
 const outcomes = {Success: 'Pay', Failed: 'Let it fail', Aborted: 'Abort'};
 
 /** The page where the app reads the outcome. Its first key never counts. */

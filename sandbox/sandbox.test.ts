@@ -3,7 +3,7 @@ import {settings} from '../src/settings';
 import {getWayRequest, setNagadGetway} from '../src/core/money/gateways';
 import {outcomeOf, redirectValues} from '../src/core/money/payments';
 import {balanceLoad} from '../src/core/money/points';
-import {main, mainPost, type MainApiAnswer} from '../src/core/servers/servers';
+import {main, mainPost, sendFiles, type MainApiAnswer} from '../src/core/servers/servers';
 
 test('whoever asks the main server has to show the token that the action wants', async () => {
   await beMember('customer');
@@ -64,4 +64,21 @@ test('a payment is booked once, when its page ends well', async () => {
   }
   expect(sandbox.state.members[0].points.preRegBalance).toBe(1250);
   await expect(payAt(page('/shop/pages/bkash_voucher.php?invoice=S-5S1001S67S1'))).rejects.toThrow();
+});
+
+test('an uploaded file is kept once the area that knows its type has taken it', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const upload = async (uploadType: string, userId: number) => {
+    const form = new FormData();
+    form.append('file', new File(['photo'], 'me.jpg', {type: 'image/jpeg'}));
+    Object.entries({uploadType, userId}).forEach(([field, value]) => form.append(field, String(value)));
+    return (await sendFiles<object>('/api/uploadFile', form)).data;
+  };
+  expect(await upload('profile', 7)).toMatchObject({success: 0, code: 400});
+  expect(sandbox.state.files).toEqual({});
+  expect(await upload('profile', 1001)).toMatchObject({success: 1, code: 200, user: {pic: 'me.jpg'}});
+  expect(Object.keys(sandbox.state.files)).toEqual(['profile/me.jpg']);
+  await expect(upload('nonsense', 1001)).rejects.toThrow('404');
+  expect(sandbox.unknown.splice(0)).toHaveLength(1);
+  log.mockRestore();
 });

@@ -62,10 +62,11 @@ export function createSandbox() {
     return c.json({success: 0, message}, 404);
   };
   for (const {key, method, path, actions} of addresses) {
-    app.on(method, path, (c: Context, next) => {
+    app.on(method, path, async (c: Context, next) => {
       const query = c.req.query();
       if (!actions.every(action => action in query)) return next();
-      return 'token' in query && !checksToken(answers[key]) ? unanswered(c, "The sandbox doesn't check the token") : answering(c, key, answers, state, seen);
+      if ('token' in query && !checksToken(answers[key])) return unanswered(c, "The sandbox doesn't check the token");
+      return (await answering(c, key, answers, state, seen)) ?? next();
     });
   }
   app.notFound(c => unanswered(c, "The sandbox doesn't know"));
