@@ -3,23 +3,34 @@ import {cors} from 'hono/cors';
 import {EndpointTable, type Family} from '../src/core/servers/endpoints';
 import {settings} from '../src/settings';
 import {account} from './account';
+import {affiliate} from './affiliate';
+import {agents} from './agents';
 import {answering, checksToken, type Answers, type Seen} from './answers';
+import {business} from './business';
 import {chat} from './chat';
+import {feeds} from './feeds';
 import {files} from './files';
 import {home} from './home';
 import {media} from './media';
 import {members} from './members';
+import {packDesk} from './packDesk';
 import {payments} from './payments';
 import {places} from './places';
+import {recharge} from './recharge';
 import {seed, type State} from './state';
+import {store} from './store';
 import {tutorials} from './tutorials';
+import {vendorDesk} from './vendorDesk';
+import {videos} from './videos';
 import {wallet} from './wallet';
 
 /** How an answer can go wrong. "lost answer" is the worst: the server did what was asked, and nobody hears of it. */
 export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | 'empty record' | {late: number};
 type Trouble = {fault: Fault; when: string; times: number};
 
-const areas: Answers[] = [account, chat, files, home, media, members, payments, places, tutorials, wallet];
+const areas: Answers[] = [
+  account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, recharge, store, tutorials, vendorDesk, videos, wallet,
+];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'GET /approve?product': a family's action, the second API server's, a page's. */
 function addressOf(key: string) {

@@ -1,14 +1,23 @@
 import type {UserRecord} from '../src/core/member/session';
+import {seedAffiliate} from './affiliate';
+import {seedAgents} from './agents';
+import {seedBusiness} from './business';
 import {seedShop} from './catalogue';
 import {seedChat} from './chat';
+import {seedFeeds} from './feeds';
 import {seedHome} from './home';
 import {seedMedia} from './media';
 import {completeProfile, seedLogins} from './members';
 import {seedOrders} from './orders';
+import {seedPackDesk} from './packDesk';
 import {seedPacks} from './packs';
 import type {Payment} from './payments';
 import {seedPosts} from './posts';
+import {seedRecharge} from './recharge';
 import {seedSellers} from './sellers';
+import {seedStore} from './store';
+import {seedVendorDesk} from './vendorDesk';
+import {seedVideos} from './videos';
 import {seedWallet} from './wallet';
 
 /** A member as the servers know it: the record that the app gets, and what it never sees. */
@@ -103,6 +112,15 @@ export const seed = () => ({
   packs: seedPacks(Object.values(accounts)),
   sellers: seedSellers(Object.values(accounts)),
   posts: seedPosts(Object.values(accounts)),
+  ...seedRecharge(),
+  ...seedPackDesk(),
+  ...seedBusiness(),
+  ...seedStore(),
+  ...seedVideos(),
+  ...seedVendorDesk(),
+  ...seedAffiliate(),
+  ...seedAgents(),
+  ...seedFeeds(),
   ...seedHome(),
   ...seedMedia(),
 });
