@@ -44,6 +44,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-media-library', {savePhotosPermission: 'Kivo saves slips and pictures into your album.', granularPermissions: []}],
+    ['expo-contacts', {contactsPermission: 'Kivo takes the number that you want to top up from your phone book.'}],
     ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
     './plugins/android',
   ],
