@@ -9,7 +9,6 @@ export const account: Answers = {
   'POST /api/getUserStatus': ask => memberOf(ask)?.user.status ?? status(204),
   'GET /api/getUser/:id': ({state, params}) => state.members.find(({user}) => user.id === Number(params.id))?.user ?? status(204),
   'POST /api/myBalance': keyed(rolling((_, {points}) => points)),
-  'POST /api/isBalance': keyed(rolling(({body}, {points}) => ({isFound: points.preRegBalance >= Number(body.amount)}))),
   'GET qelmapi/getQelmBalance': ask => done({balance: memberOf(ask)?.points.qelm}),
   'GET drivewithdraw?DriveOfferbalanceLoad': ask => ({balance: memberOf(ask)?.points.drive}),
 
