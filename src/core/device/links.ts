@@ -32,7 +32,7 @@ export const writeMail = (to: string, subject: string, body: string) =>
     () => false,
   );
 
-export async function copy(text: string) {
+export async function copy(text: string, told = 'Copied...') {
   await setStringAsync(text);
-  await tell({title: 'Copied...'});
+  await tell({title: told});
 }

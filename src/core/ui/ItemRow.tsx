@@ -1,5 +1,7 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
 import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {copy} from '../device/links';
 import {Button} from './Button';
 import {Card} from './Card';
 import {colors, radius, space, type} from './tokens';
@@ -8,7 +10,11 @@ export type RowAction = {caption: string; onPress: () => unknown; color?: string
 
 type Props = {
   picture?: ImageSourcePropType;
+  /** In the picture's place, such as an operator's mark. */
+  sign?: ReactNode;
   name: string;
+  /** Lets people carry the name into another app, and says this then. */
+  copied?: string;
   /** Below the name; empty ones stay away. */
   lines?: readonly (string | false | null | undefined)[];
   /** What it offers, one below the other. */
@@ -21,13 +27,14 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export const ItemRow = ({picture, name, lines = [], actions = [], end, children, onPress}: Props) => (
+export const ItemRow = ({picture, sign, name, copied, lines = [], actions = [], end, children, onPress}: Props) => (
   <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress && (() => void onPress())}>
     <Card style={styles.card}>
       <View style={styles.row}>
         {picture ? <Image source={picture} resizeMethod="resize" style={styles.picture} /> : null}
+        {sign}
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={type.title}>{name}</Text>
+          {copied ? <Copied name={name} told={copied} /> : <Text numberOfLines={2} style={type.title}>{name}</Text>}
           {lines.map((line, place) => (line ? <Text key={place} selectable style={type.quiet}>{line}</Text> : null))}
         </View>
         {actions.length ? (
@@ -44,10 +51,19 @@ export const ItemRow = ({picture, name, lines = [], actions = [], end, children,
   </Pressable>
 );
 
+const Copied = ({name, told}: {name: string; told: string}) => (
+  <Pressable role="button" hitSlop={space.s} onPress={() => void copy(name, told)} onLongPress={() => void copy(name, told)} style={styles.copied}>
+    <Text style={[type.title, styles.name]}>{name}</Text>
+    <Ionicons name="copy-outline" size={18} color={colors.accent} accessibilityLabel="কপি করুন" />
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
   card: {padding: space.m},
   row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   picture: {width: 56, height: 56, borderRadius: radius.s, backgroundColor: colors.blank},
   texts: {flex: 1, gap: 2},
+  copied: {flexDirection: 'row', alignItems: 'center', gap: space.s},
+  name: {flexShrink: 1},
   actions: {gap: space.s, maxWidth: '42%'},
 });
