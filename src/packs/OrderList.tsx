@@ -1,0 +1,49 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {useUser} from '../core/member/session';
+import type {Row} from '../core/servers/lists';
+import {Button} from '../core/ui/Button';
+import {useReturn} from '../core/ui/inView';
+import {PagedList, usePagedList} from '../core/ui/List';
+import {showDetails} from '../core/ui/showDetails';
+import {StateTag} from '../core/ui/State';
+import {colors, type} from '../core/ui/tokens';
+import {lookOf, orderDetails, statuses, type Side} from './orders';
+import {PackRow} from './PackRow';
+import {askOrders} from './requests';
+
+type Props = {
+  side: Side;
+  which: keyof typeof statuses;
+  /** Above the orders. */
+  head?: ReactElement;
+};
+
+/** A member's pack orders, as their buyer or as their agent. */
+export function OrderList({side, which, head}: Props) {
+  const uid = useUser()!.id;
+  const list = usePagedList({key: ['packOrders', uid, side, which], page: last => askOrders(side, uid, statuses[which], last)});
+  useReturn(list.renew);
+  return <PagedList list={list} row={rows[side]} empty="এখনো কোনো অর্ডার নেই" ListHeaderComponent={head} />;
+}
+
+const rows: Record<Side, (order: Row) => ReactElement> = {
+  buyer: order => <Order order={order} side="buyer" />,
+  agent: order => <Order order={order} side="agent" />,
+};
+
+function Order({order, side}: {order: Row; side: Side}) {
+  const {state, note, details} = lookOf(side, order);
+  const lines = {
+    buyer: [order.details, `ক্যাশব্যাক: ${order.cashBack} টাকা`],
+    agent: [order.details, `Cash Back: ${order.cashBack} TK`, `User Location: (${order.userLocation})`],
+  };
+  return (
+    <PackRow of={order} name={String(order.number)} copied="Number Copied" lines={[...lines[side], order.dateF]} end={state && <StateTag state={state} />}>
+      <Text selectable style={styles.note}>{note}</Text>
+      {details === 'sheet' ? <Button small caption="বিস্তারিত" onPress={() => void showDetails('ড্রাইভ অফার হিস্ট্রি ডিটেইলস', orderDetails(order, side), 'Close')} /> : null}
+    </PackRow>
+  );
+}
+
+const styles = StyleSheet.create({note: {...type.quiet, color: colors.good}});
