@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../device/photos';
-import {choosePhoto} from './choosePhoto';
+import {choosePhoto, type PhotoSource} from './choosePhoto';
 import {colors, radius, space, type} from './tokens';
 
 type Props = {
@@ -13,6 +13,8 @@ type Props = {
   stored?: string;
   /** Behind the time in the file's name. */
   suffix?: string;
+  /** Where it comes from, if that's clear: a screenshot lies in the gallery. */
+  from?: PhotoSource;
   /** Takes no other photo. */
   disabled?: boolean;
   /** While it's being sent. */
@@ -20,9 +22,9 @@ type Props = {
 };
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
-export function PhotoField({label, value, onChange, stored, suffix, disabled, busy}: Props) {
+export function PhotoField({label, value, onChange, stored, suffix, from, disabled, busy}: Props) {
   const choose = async () => {
-    const photo = await choosePhoto(label, suffix);
+    const photo = await choosePhoto(label, suffix, from);
     if (photo) onChange(photo);
   };
   const uri = value?.uri ?? stored;

@@ -4,8 +4,10 @@ import {once, present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 
+export type PhotoSource = 'camera' | 'gallery';
+
 const whereFrom = once((title: string) =>
-  present<'camera' | 'gallery' | null>(close => (
+  present<PhotoSource | null>(close => (
     <Sheet open onClose={() => close(null)} title={title}>
       <Button caption="ক্যামেরা" onPress={() => close('camera')} />
       <Button caption="গ্যালারি" onPress={() => close('gallery')} />
@@ -13,8 +15,8 @@ const whereFrom = once((title: string) =>
   )),
 );
 
-/** Asks where a photo is to come from, and gets it; null when there's none. `suffix` follows the time in its name. */
-export async function choosePhoto(title: string, suffix?: string) {
-  const from = await whereFrom(title);
+/** Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. `suffix` follows the time in its name. */
+export async function choosePhoto(title: string, suffix?: string, source?: PhotoSource) {
+  const from = source ?? (await whereFrom(title));
   return from && takePhoto(from, suffix, title).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
 }
