@@ -1,5 +1,6 @@
 import {Refusal} from '../servers/servers';
 import {DetailRows, type Detail} from '../ui/DetailRows';
+import type {Checks} from '../ui/Form';
 import type {GatewayLink} from './gateways';
 import {consent, consented, type PolicyType} from './RefundConsent';
 import {transfer, type PaymentPage} from './transfer';
@@ -11,13 +12,15 @@ type Offer = {
   rows: readonly Detail[];
   /** The policy that has to be agreed to, where there's one. */
   policy?: PolicyType;
+  /** What else has to be right, after the consent. */
+  checks?: Checks;
   submit: string;
   /** Orders the payment page. */
   order: () => Promise<PaymentPage>;
 };
 
 /** An offer that is paid at a gateway: what's paid and what comes, the consent, and the way to the payment page. */
-export const atGateway = ({title, id, rows, policy, submit, order}: Offer) =>
+export const atGateway = ({title, id, rows, policy, checks = [], submit, order}: Offer) =>
   transfer({
     title,
     id,
@@ -25,14 +28,14 @@ export const atGateway = ({title, id, rows, policy, submit, order}: Offer) =>
     fields: policy ? [consent(policy)] : [],
     close: 'CLOSE',
     submit,
-    checks: typed => (policy ? [consented(typed as {consent: boolean})] : []),
+    checks: typed => [...(policy ? [consented(typed as {consent: boolean})] : []), ...checks],
     order,
     done: () => {},
   });
 
 /** The page that a gateway has answered with; a gateway that gives none has refused. */
-export function pageOf(link: GatewayLink | 'failed', route: 'NagadGetway'): PaymentPage {
-  const address = link !== 'failed' && (link.payment_url ?? link.geturl);
+export function pageOf(link: GatewayLink | 'failed' | null, route: 'NagadGetway'): PaymentPage {
+  const address = link !== 'failed' && (link?.payment_url ?? link?.geturl);
   if (!address) throw new Refusal('পেমেন্ট পেজটি খোলা যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');
   return [route, {link: address}] as PaymentPage;
 }

@@ -10,7 +10,7 @@ const payment = async (script: string, record: object) =>
   otherwise('failed' as const, jks().then(key => web<GatewayLink>(`/java/api/${script}.php`, {...record, seceurity_key: key})));
 
 /** The scripts want this number whatever is bought. */
-const voucherid = 67;
+export const voucherid = 67;
 
 export const getWayRequest = (uid: number, amount: number, purchaseType: PurchaseTypeCode) =>
   payment('uddaktapay_getway', {voucherid, uid, amount, purchaseType});

@@ -6,6 +6,13 @@ const trusted = () => [new URL(settings.web).host, ...settings.paymentHosts.spli
 export const isPaymentPage = (address: string) => URL.canParse(address) && trusted().includes(new URL(address).host);
 
 /**
+ * A page of the web server that leads to a gateway by itself. Its invoice tells what is paid for: the amount, the member,
+ * and what else the page wants to know, each behind a capital S.
+ */
+export const invoicePage = (page: string, amount: string | number, uid: number, ...more: (string | number)[]) =>
+  `${settings.web}${page}?invoice=${[amount, uid, ...more].map(value => `S${value}`).join('')}`;
+
+/**
  * What a gateway's page says in its address: the values of the given keys, in their order there. The first key, right
  * behind the "?", never counts, and nothing is decoded.
  */
