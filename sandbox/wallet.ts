@@ -53,6 +53,13 @@ const limits: Record<string, {amount: number[]; message: string[]}> = {
       'একাউন্ট নাম্বারটি সঠিক নয়।', 'একাউন্ট নামটি সঠিক নয়।', 'ব্রাঞ্চ নামটি সঠিক নয়।', 'ব্যাংক নামটি সঠিক নয়।',
     ],
   },
+  voucher_manual_send: {
+    amount: [99, 10],
+    message: [
+      'পেমেন্টের স্ক্রিনশট দিন।', 'ট্রানজেকশন আইডি ১০ অক্ষরের হতে হবে।', '৯৯ টাকার বেশি পরিমাণ লিখুন।', 'ট্রানজেকশন আইডি লিখুন।', 'প্রেরকের নাম্বারটি সঠিক নয়।',
+      'সকল তথ্য দিন।',
+    ],
+  },
   ...Object.fromEntries(
     ['earning_move_voucher', 'earning_move_qelm_voucher'].map(key => [
       key,

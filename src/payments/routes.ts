@@ -1,3 +1,4 @@
+import type {PurchaseTypeCode} from '../core/money/gateways';
 import {route, toCome, type Route} from '../core/routes/routes';
 
 type Page = {link: string; invoice?: number};
@@ -5,6 +6,9 @@ type Page = {link: string; invoice?: number};
 /** A payment page and its outcome; guests recharge and shop, too. */
 const gateway = (name: string, more: Partial<Route<Page>> = {}) =>
   route<Page>({screen: () => require('./gatewayScreens').gatewayScreen(name), needs: ['link'], ...more});
+
+/** Sells points that are paid at a gateway. */
+const buying = (screen: Route['screen']) => route<{userparm?: PurchaseTypeCode} | undefined>({screen, who: 'member', also: ['points']});
 
 /** Payment pages, the desk of those who sell voucher points, the business subscription and the professional dashboard. */
 export const paymentRoutes = {
@@ -18,7 +22,9 @@ export const paymentRoutes = {
   BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),
   BkashGateWayDoctor: gateway('BkashGateWayDoctor'),
   ...toCome(['MyVoucherPoint']),
-  ...toCome(['VoucherGetwayRequestFrom', 'VoucherNagadGetwayRequestFrom', 'VoucherBkashGetwayRequestFrom'], {also: ['points']}),
+  VoucherGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherGetwayRequestFrom),
+  VoucherNagadGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherNagadGetwayRequestFrom),
+  VoucherBkashGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherBkashGetwayRequestFrom),
   ...toCome(['MoreButtonScreen'], {header: 'none', also: ['business']}),
   ...toCome(['Activation'], {header: 'none', also: ['earning']}),
 };
