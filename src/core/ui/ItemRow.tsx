@@ -4,8 +4,11 @@ import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from
 import {copy} from '../device/links';
 import {Button} from './Button';
 import {Card} from './Card';
+import {StateTag, type State} from './State';
 import {colors, radius, space, type} from './tokens';
+import {useAction} from './useAction';
 
+/** What a row offers. Its button is busy until that is done, and tells how it failed. */
 export type RowAction = {caption: string; onPress: () => unknown; color?: string; busy?: boolean};
 
 type Props = {
@@ -17,7 +20,8 @@ type Props = {
   copied?: string;
   /** Below the name; empty ones stay away. */
   lines?: readonly (string | false | null | undefined)[];
-  /** What it offers, one below the other. */
+  state?: State;
+  /** Up to two stand at its end, one below the other, more of them below all. */
   actions?: readonly RowAction[];
   /** At its end in their place, such as a switch. */
   end?: ReactNode;
@@ -27,7 +31,7 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export const ItemRow = ({picture, sign, name, copied, lines = [], actions = [], end, children, onPress}: Props) => (
+export const ItemRow = ({picture, sign, name, copied, lines = [], state, actions = [], end, children, onPress}: Props) => (
   <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress && (() => void onPress())}>
     <Card style={styles.card}>
       <View style={styles.row}>
@@ -36,20 +40,23 @@ export const ItemRow = ({picture, sign, name, copied, lines = [], actions = [], 
         <View style={styles.texts}>
           {copied ? <Copied name={name} told={copied} /> : <Text numberOfLines={2} style={type.title}>{name}</Text>}
           {lines.map((line, place) => (line ? <Text key={place} selectable style={type.quiet}>{line}</Text> : null))}
+          {state ? <StateTag state={state} /> : null}
         </View>
-        {actions.length ? (
-          <View style={styles.actions}>
-            {actions.map(({caption, onPress: press, color, busy}) => (
-              <Button key={caption} small caption={caption} color={color} busy={busy} onPress={() => void press()} />
-            ))}
-          </View>
-        ) : null}
+        {actions.length && actions.length < 3 ? <View style={styles.aside}>{actions.map(draw)}</View> : null}
         {end}
       </View>
       {children}
+      {actions.length > 2 ? <View style={styles.below}>{actions.map(draw)}</View> : null}
     </Card>
   </Pressable>
 );
+
+const draw = (action: RowAction, _: number, all: readonly RowAction[]) => <ActionButton key={action.caption} {...action} wide={all.length > 2} />;
+
+function ActionButton({caption, onPress, color, busy, wide}: RowAction & {wide: boolean}) {
+  const [press, underWay] = useAction(async () => onPress());
+  return <Button small caption={caption} color={color} busy={busy || underWay} onPress={press} style={wide && styles.third} />;
+}
 
 const Copied = ({name, told}: {name: string; told: string}) => (
   <Pressable role="button" hitSlop={space.s} onPress={() => void copy(name, told)} onLongPress={() => void copy(name, told)} style={styles.copied}>
@@ -65,5 +72,7 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: 2},
   copied: {flexDirection: 'row', alignItems: 'center', gap: space.s},
   name: {flexShrink: 1},
-  actions: {gap: space.s, maxWidth: '42%'},
+  aside: {gap: space.s, maxWidth: '42%'},
+  below: {flexDirection: 'row', flexWrap: 'wrap', gap: space.s},
+  third: {flexGrow: 1, flexBasis: '30%', paddingHorizontal: space.xs},
 });
