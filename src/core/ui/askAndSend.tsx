@@ -15,6 +15,7 @@ type Question<Values> = {
   text?: string | ((values: Values) => ReactNode);
   fields?: readonly (FormField<Values> & {value?: unknown})[];
   yes: string;
+  /** Empty where the cross is enough. */
   no?: string;
   /** What it's about: what was typed stays with it until the server has it. */
   about?: string;
@@ -71,7 +72,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
         <Form fields={fields.map(field => ({...field, disabled: busy || field.disabled}))} values={values} set={enter} />
         {refusal ? <Text role="alert" style={styles.refusal}>{refusal}</Text> : null}
       </ScrollView>
-      <Buttons row={[{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}, {caption: yes, busy, onPress: submit}]} />
+      <Buttons row={[...(no ? [{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}] : []), {caption: yes, busy, onPress: submit}]} />
     </Sheet>
   );
 }
