@@ -18,11 +18,23 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 0.5, allow
 
 /** Slips and identity cards are readable at this size, and go up over a poor network. */
 const LONGEST_SIDE = 1600;
+/** The shop takes no larger pictures than 500 KB, and square ones alone. */
+const SQUARE_SIDE = 1000;
 
-async function shrink({uri, width, height, mimeType: type = 'image/jpeg'}: ImagePickerAsset) {
-  if (!(Math.max(width, height) > LONGEST_SIDE)) return {uri, type};
-  const size = width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE};
-  const smaller = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+/** What is left of a picture's longer side when it's cut to a square, as browsers can't let the person do it. */
+const middle = (width: number, height: number) => {
+  const side = Math.min(width, height);
+  return {originX: Math.floor((width - side) / 2), originY: Math.floor((height - side) / 2), width: side, height: side};
+};
+
+async function shrink({uri, width, height, mimeType: type = 'image/jpeg'}: ImagePickerAsset, square?: boolean) {
+  const most = square ? SQUARE_SIDE : LONGEST_SIDE;
+  const cut = square && width !== height;
+  if (!cut && !(Math.max(width, height) > most)) return {uri, type};
+  const picture = ImageManipulator.manipulate(uri);
+  if (cut) picture.crop(middle(width, height));
+  if (!cut || Math.min(width, height) > most) picture.resize(width > height ? {width: most} : {height: most});
+  const smaller = await picture.renderAsync();
   return {uri: (await smaller.saveAsync({compress: 0.6, format: SaveFormat.JPEG})).uri, type: 'image/jpeg'};
 }
 
@@ -36,21 +48,21 @@ async function leftBehind(wanted: string) {
   return wanted === wantedThen && picked && 'assets' in picked ? picked.assets?.[0] : undefined;
 }
 
-const named = async (asset: ImagePickerAsset, suffix: string): Promise<Photo> => ({name: `${Date.now()}${suffix}.jpg`, ...(await shrink(asset))});
+const named = async (asset: ImagePickerAsset, suffix: string, square?: boolean): Promise<Photo> => ({name: `${Date.now()}${suffix}.jpg`, ...(await shrink(asset, square))});
 
 /**
  * A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow
  * it. `use` tells what it's for.
  */
-export async function takePhoto(from: 'camera' | 'gallery', suffix = '', use = ''): Promise<Photo | null> {
+export async function takePhoto(from: 'camera' | 'gallery', suffix = '', use = '', {square = false} = {}): Promise<Photo | null> {
   const left = await leftBehind(`${from} ${use}`);
-  if (left) return named(left, suffix);
+  if (left) return named(left, suffix, square);
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) {
     toast.warn('Sorry, we need camera roll permissions to make this work!');
     return null;
   }
-  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
-  return assets?.length ? named(assets[0], suffix) : null;
+  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(square ? {...options, aspect: [1, 1]} : options);
+  return assets?.length ? named(assets[0], suffix, square) : null;
 }
 
 /** A form with photos under their field names and the record's other fields. */

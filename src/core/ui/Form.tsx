@@ -47,7 +47,7 @@ export type FormField<Values> = Common<Values> &
     | TextField<Values>
     | {kind: 'choice' | 'choices' | 'buttons'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[]); quietLabel?: boolean}
     | {kind: 'date'; until?: Date; from?: Date}
-    | {kind: 'photo'; stored?: string; suffix?: string; from?: PhotoSource; busy?: boolean}
+    | {kind: 'photo'; stored?: string; suffix?: string; from?: PhotoSource; square?: boolean; busy?: boolean}
     | {kind: 'own'; draw: (field: OwnField<any, Values>) => ReactElement | null}
   );
 
@@ -87,7 +87,7 @@ function Line<Values extends Record<string, any>>({field, values, set}: Omit<Pro
     case 'date':
       return <DateField {...common} until={field.until} from={field.from} />;
     case 'photo':
-      return <PhotoField {...common} value={common.value as Photo | null} stored={field.stored} suffix={field.suffix} from={field.from} busy={field.busy} />;
+      return <PhotoField {...field} {...common} value={common.value as Photo | null} />;
     case 'own':
       return field.draw({...common, values, set});
     default: {

@@ -15,6 +15,8 @@ type Props = {
   suffix?: string;
   /** Where it comes from, if that's clear: a screenshot lies in the gallery. */
   from?: PhotoSource;
+  /** For the shop, which takes no others. */
+  square?: boolean;
   /** Takes no other photo. */
   disabled?: boolean;
   /** While it's being sent. */
@@ -22,9 +24,9 @@ type Props = {
 };
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
-export function PhotoField({label, value, onChange, stored, suffix, from, disabled, busy}: Props) {
+export function PhotoField({label, value, onChange, stored, suffix, from, square, disabled, busy}: Props) {
   const choose = async () => {
-    const photo = await choosePhoto(label, suffix, from);
+    const photo = await choosePhoto(label, suffix, from, square);
     if (photo) onChange(photo);
   };
   const uri = value?.uri ?? stored;
