@@ -3,7 +3,7 @@ import type {InboxMessage} from '../src/core/messages/notices';
 import type {Product} from '../src/core/shop/ProductCard';
 import {done, memberOf, refused, status, withToken, type Answers, type Ask} from './answers';
 import {picture} from './files';
-import {suggestions} from './catalogue';
+import {suggestions, vendorOf} from './catalogue';
 import {pinnedPosts, pinPost, postPage} from './posts';
 
 const [associate, staff] = [{id: 1002}, {id: 1003}];
@@ -50,7 +50,7 @@ export const home: Answers = {
     state.resellers.push(id);
     return done({message: 'আপনার ফ্রি ট্রায়াল চালু হয়েছে'});
   },
-  'GET url/vendorinfo': withToken((_, {user}) => ({message: user.tVendor ? 2 : 0})),
+  'GET url/vendorinfo': withToken(({state}, {user}) => ({message: vendorOf(state, user.id)?.standing ?? 0})),
   'GET recharge?getSpSellarApplicationInfo': ask => ({getSPUserStatus: ask.state.packSellers[memberOf(ask)?.user.id ?? 0]}),
 
   'GET /api/appversion': ({state}) => ({version: state.appVersion}),
@@ -59,7 +59,9 @@ export const home: Answers = {
     state.noticeViews[Number(params.id)] = (state.noticeViews[Number(params.id)] ?? 0) + 1;
     return done();
   },
-  'GET tutorial?getWhatAppLink': () => ({data_collection: 'https://chat.kivo.example/staff'}),
+  'GET tutorial?getWhatAppLink': () => ({
+    data_collection: 'https://chat.kivo.example/staff', WhatsAppLink: 'https://chat.kivo.example/resellers', WhatsAppLinkShop: 'https://chat.kivo.example/vendors',
+  }),
   'GET other/getSupportCustomNotice': () => done({data: 'সাপোর্ট সেন্টার প্রতিদিন সকাল ৯টা থেকে রাত ১০টা পর্যন্ত খোলা।'}),
   'GET bubble?incomereviewlink': () => ({incomereviewlink: 'https://social.kivo.example/income-review'}),
   'GET /support/api/users/:number': () => new Response('null'),

@@ -14,23 +14,26 @@ import {toast} from '../ui/toast';
 import {colors, font, radius, space, type} from '../ui/tokens';
 import {useAction} from '../ui/useAction';
 import {VideoFrame} from '../ui/VideoFrame';
-import {NoticeUpdate, type InboxMessage} from './notices';
+import {NoticeUpdate, type Board, type InboxMessage} from './notices';
 
 /** Shows a notice. It counts as read when it's closed, not when the back key puts it aside. */
-export async function showNotice(notice: InboxMessage) {
-  const read = await present<boolean>(close => <Notice notice={notice} close={close} />);
+export async function showNotice(notice: InboxMessage, board: Board = 'home') {
+  const read = await present<boolean>(close => <Notice notice={notice} board={board} close={close} />);
   if (read) void NoticeUpdate(notice.id);
 }
 
 /** The staff's composer names three screens that have become one. */
 const routeNamed = (link: string) => (/^IncomeSummaryComponent[123]$/.test(link) ? 'IncomeSummaryRootScreen' : link);
 
-async function writeToStaff() {
-  const answer = await main<{data_collection?: string} | null>('tutorial?getWhatAppLink=1');
-  await openLink(answer?.data_collection ?? '');
+/** Who answers differs by board. */
+const contacts: Partial<Record<Board, string>> = {reseller: 'WhatsAppLink', vendor: 'WhatsAppLinkShop', airTicket: 'WhatsAppLink'};
+
+async function writeToStaff(board: Board) {
+  const answer = await main<Record<string, string | undefined>>('tutorial?getWhatAppLink=1');
+  await openLink(answer[contacts[board] ?? 'data_collection'] ?? '');
 }
 
-function Notice({notice, close}: {notice: InboxMessage; close: (read: boolean) => void}) {
+function Notice({notice, board, close}: {notice: InboxMessage; board: Board; close: (read: boolean) => void}) {
   const {title, date, description, messageType, link, others, uploadFile, othersCallMessage} = notice;
   const [write, writing] = useAction(writeToStaff);
   const route = messageType === 'notice' && link ? routeNamed(link) : '';
@@ -63,7 +66,7 @@ function Notice({notice, close}: {notice: InboxMessage; close: (read: boolean) =
       {othersCallMessage ? (
         <View style={styles.call}>
           <Text style={[type.body, styles.invitation]}>{othersCallMessage}</Text>
-          <Button caption="ম্যাসেজ করুন" color="green" busy={writing} onPress={write} />
+          <Button caption="ম্যাসেজ করুন" color="green" busy={writing} onPress={() => write(board)} />
         </View>
       ) : null}
     </Sheet>

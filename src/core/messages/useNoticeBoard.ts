@@ -18,7 +18,7 @@ const shownUnder: Record<Board, string> = {
 const show = once(async (board: Board, notice: InboxMessage) => {
   await plain.set(shownUnder[board], JSON.stringify(notice));
   const {showNotice} = await import('./showNotice');
-  await showNotice(notice);
+  await showNotice(notice, board);
 });
 
 async function showIfNew(board: Board, notice: InboxMessage | null) {
