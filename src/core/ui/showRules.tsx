@@ -1,4 +1,4 @@
-import {ScrollView, Text} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Button} from './Button';
 import {present} from './present';
 import {Sheet} from './Sheet';
@@ -6,7 +6,8 @@ import {space, type} from './tokens';
 
 const inBengali = (number: number) => String(number).replace(/\d/g, digit => '০১২৩৪৫৬৭৮৯'[Number(digit)]);
 
-type Rules = {intro?: string; heading?: string; rules: readonly string[]};
+/** A rule may have a heading of its own. */
+type Rules = {intro?: string; heading?: string; rules: readonly (string | readonly [heading: string, text: string])[]};
 
 /** Shows what somebody agrees to, rule by rule. */
 export const showRules = (title: string, {intro, heading, rules}: Rules) =>
@@ -15,10 +16,18 @@ export const showRules = (title: string, {intro, heading, rules}: Rules) =>
       <ScrollView contentContainerStyle={{gap: space.m}}>
         {intro ? <Text style={type.body}>{intro}</Text> : null}
         {heading ? <Text style={type.title}>{heading}</Text> : null}
-        {rules.map((rule, index) => (
-          <Text key={index} style={type.body}>{`${inBengali(index + 1)}। ${rule}`}</Text>
-        ))}
+        {rules.map((rule, index) => {
+          const [first, text] = [rule].flat();
+          return (
+            <Text key={index} style={type.body}>
+              <Text style={text ? styles.heading : null}>{`${inBengali(index + 1)}। ${first}`}</Text>
+              {text ? `\n${text}` : null}
+            </Text>
+          );
+        })}
       </ScrollView>
       <Button caption="OK" onPress={close} />
     </Sheet>
   ));
+
+const styles = StyleSheet.create({heading: {fontWeight: 'bold'}});
