@@ -16,7 +16,6 @@ import {seedPosts} from './posts';
 import {seedRecharge} from './recharge';
 import {seedSellers} from './sellers';
 import {seedStore} from './store';
-import {seedVendorDesk} from './vendorDesk';
 import {seedVideos} from './videos';
 import {seedWallet} from './wallet';
 
@@ -117,7 +116,6 @@ export const seed = () => ({
   ...seedBusiness(),
   ...seedStore(),
   ...seedVideos(),
-  ...seedVendorDesk(),
   ...seedAffiliate(),
   ...seedAgents(),
   ...seedFeeds(),

@@ -19,6 +19,7 @@ export const examples = {
       date: '2026-03-09', dateF: '2026-03-09', time: '14:07',
     },
   },
+  KivoShopVendorFevoriteCustomer: {productid: 1},
   MyKivoView: {link: 'https://example.com'},
   MyTVView: {link: 'live-1'},
   'Withdraw Details': {

@@ -1,14 +1,29 @@
-import {toCome} from '../core/routes/routes';
+import {route, toCome, type Route} from '../core/routes/routes';
+
+const also = ['business'] as const;
+
+/** What a member sees who is no vendor is the server's business. */
+const member = <Params extends object | undefined = undefined>(screen: Route['screen'], needs?: (keyof Params & string)[]) =>
+  route<Params>({screen, who: 'member', needs, also});
+
+type Product = {productid: number | string};
 
 /** The shop's vendors: products, orders, parcels, money. */
 export const vendorRoutes = {
+  KivoShopVendorManageProduct: member(() => require('./KivoShopVendorManageProduct').KivoShopVendorManageProduct),
+  KivoShopVendorAlbum: member(() => require('./KivoShopVendorAlbum').KivoShopVendorAlbum),
+  KivoShopOldProducts: member(() => require('./listScreens').KivoShopOldProducts),
+  KivoShopVendorFlash: member(() => require('./listScreens').KivoShopVendorFlash),
+  KivoShopVendorTranding: member(() => require('./listScreens').KivoShopVendorTranding),
+  KivoShopVendorPromotion: member(() => require('./listScreens').KivoShopVendorPromotion),
+  KivoShopVendorFevorite: member(() => require('./listScreens').KivoShopVendorFavorite),
+  KivoShopVendorFevoriteCustomer: member<Product>(() => require('./KivoShopVendorFevoriteCustomer').KivoShopVendorFevoriteCustomer, ['productid']),
+
   ...toCome([
     'KivoShopVendorApplication', 'KivoShopVendorDashboard', 'KivoShopAddProduct', 'KivoShopVendorManageOrders',
     'KivoShopVendorProductReviews', 'KivoShopVendorEarningDashboard', 'KivoShopVendorHistory',
     'KivoShopVendorApplicationProcessing', 'KivoShopVendorOrderDetails', 'KivoShopVendorRatingScreen',
     'KivoShopHistoryDetails', 'KivoShopCustomerReview', 'KivoShopVendorPayGatewayScreen',
-    'KivoShopVendorManageProduct', 'KivoShopVendorFlash', 'KivoShopVendorTranding', 'KivoShopVendorPromotion',
-    'KivoShopVendorFevorite', 'KivoShopEditProduct', 'KivoShopVendorAlbum', 'KivoShopAlbumProducts',
-    'KivoShopOldProducts', 'KivoShopEditOldProduct', 'KivoShopVendorFevoriteCustomer',
-  ], {also: ['business']}),
+    'KivoShopEditProduct', 'KivoShopAlbumProducts', 'KivoShopEditOldProduct',
+  ], {also}),
 };

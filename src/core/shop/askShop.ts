@@ -1,0 +1,11 @@
+import {currentUser} from '../member/session';
+import {main, mainPost, withToken, type MainApiAnswer, type Query} from '../servers/servers';
+
+const signed = (query: Query, token: string | null) => ({...query, uid: currentUser()?.id, token});
+
+/** Asks the shop's servers as the signed-in member. */
+export const askShop = <Answer = object>(query: Query) => withToken(token => main<MainApiAnswer & Answer>('url', signed(query, token)));
+
+/** Sends them a record. */
+export const postShop = <Answer = object>(action: 'posturl' | `posturl/${string}`, query: Query, body: object) =>
+  withToken(token => mainPost<MainApiAnswer & Answer>(action, body, signed(query, token)));
