@@ -156,7 +156,7 @@ describe('the products', () => {
     serve([row(1, {d: 'discount'}), row(2, {d: 'none'}), row(3, {d: 'other'}), row(4, {empty: true})]);
     await openHome();
     await scrollDown();
-    expect(screen.getAllByText(/^৳ \d/).map(({props}) => props.children)).toEqual(['৳ 99', '৳ 1,250', '৳ 1,250']);
+    expect(screen.getAllByText(/^৳ \d/).map(({props}) => props.children)).toEqual(['৳ 1250', '৳ 99', '৳ 1250']);
     expect(shown('ITEM 3')).toBe(true);
     expect(shown('ITEM 4')).toBe(false);
     await press('ITEM 2');

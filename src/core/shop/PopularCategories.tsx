@@ -1,7 +1,7 @@
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../routes/openRoute';
-import {EndpointTable} from '../servers/endpoints';
 import {colors, font, space} from '../ui/tokens';
+import {fixedPicture} from './ProductCard';
 
 /** Subcategories of the shop: id, caption, picture. */
 const categories = [
@@ -30,7 +30,7 @@ export const PopularCategories = () => (
     <View style={styles.grid}>
       {categories.map(([subcatid, name, image]) => (
         <Pressable key={subcatid} role="button" onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid, name, image})} style={styles.cell}>
-          <Image source={{uri: `${EndpointTable.imageurl}categoryimage/${image}.png`}} resizeMode="contain" style={styles.picture} />
+          <Image source={fixedPicture(image)} resizeMode="contain" style={styles.picture} />
           <Text numberOfLines={1} style={styles.name}>{name}</Text>
         </Pressable>
       ))}

@@ -1,6 +1,5 @@
 import {memo} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {showAmount} from '../money/amounts';
 import {EndpointTable} from '../servers/endpoints';
 import type {Row} from '../servers/lists';
 import {colors, depth, font, radius, space} from '../ui/tokens';
@@ -28,21 +27,23 @@ export function pricesOf({d, price, discountedprice, c_price, c_discountedprice}
   return d === 'none' ? {now: full} : null;
 }
 
-/** Prices are shown in whole taka. */
-const whole = (amount: number | string | undefined) => showAmount(amount === undefined || amount === '' ? null : Math.round(Number(amount)));
+/** "৳ 1250": the shop's lists show whole taka. */
+const whole = (amount: number | string | undefined) => `৳ ${amount === undefined || amount === '' || Number.isNaN(Number(amount)) ? '–' : Math.round(Number(amount))}`;
 
 export function PriceLine({product, role}: {product: Product; role: PriceRole}) {
   const prices = pricesOf(product, role);
   if (!prices) return null;
   return (
     <View style={styles.prices}>
-      <Text style={styles.now}>{whole(prices.now)}</Text>
       {'before' in prices ? <Text style={styles.before}>{whole(prices.before)}</Text> : null}
+      <Text style={styles.now}>{whole(prices.now)}</Text>
     </View>
   );
 }
 
 export const productPicture = (name: string) => ({uri: `${EndpointTable.imageurl}shop/${encodeURIComponent(name)}`});
+/** The shop's own pictures, such as "storefront". */
+export const fixedPicture = (name: string) => ({uri: `${EndpointTable.imageurl}categoryimage/${name}.png`});
 
 type Props = {product: Product; role: PriceRole; onOpen: (product: Product) => void};
 
