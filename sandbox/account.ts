@@ -1,4 +1,5 @@
 import {done, keyed, memberOf, refused, rolling, status, type Answers} from './answers';
+import {orderBadges} from './orders';
 
 /** The one-time password of every message. */
 export const OTP = '123456';
@@ -36,7 +37,7 @@ export const account: Answers = {
     query.otp === OTP && state.sms.at(-1)?.device === query.tokenid ? done() : refused('OTP is not matched'),
 
   'GET bubble?getKivoVideoStatus': ask => ({iswatch: memberOf(ask)?.watched ? 1 : 0, policy: policies}),
-  'GET bubble?getBubbleBusinessMain': () => ({total: 3, shoptotal: 1, spsellerrequest: 2}),
+  'GET bubble?getBubbleBusinessMain': ask => ({total: 3, spsellerrequest: 2, ...orderBadges(ask.state, Number(ask.query.uid))}),
   'GET courseapi/menuleadershipstatus': () => refused(''),
   'GET other/private_number': ask => {
     const member = memberOf(ask);

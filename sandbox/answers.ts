@@ -112,17 +112,23 @@ const askedBy = <Who extends Member | null>(who: (ask: Ask) => Who | undefined) 
 
 const holder = ({state, query}: Ask) => state.members.find(member => holds(member, query.token));
 
-/** Actions of the main server that carry the rolling token as `token`, which doesn't spend it. It has to be that of the member whom they name. */
-export const withToken = askedBy(ask => {
+const byToken = (ask: Ask) => {
   const member = holder(ask);
   return member && Number(ask.query.uid ?? member.user.id) === member.user.id ? member : undefined;
-});
+};
+const byPhone = (ask: Ask) => (['null', ...ask.state.deviceCodes].includes(ask.query.token) ? memberOf(ask) : undefined);
+
+/** Actions of the main server that carry the rolling token as `token`, which doesn't spend it. It has to be that of the member whom they name. */
+export const withToken = askedBy(byToken);
 
 /** The same for what guests may ask, too: their token is the word "null". Here `uid` may be somebody else's. */
 export const withTokenOrNone = askedBy(ask => (ask.query.token === 'null' ? null : holder(ask)));
 
 /** Actions of the main server that carry the phone's device code as `token`. A browser has none and sends the word "null". */
-export const withDeviceCode = askedBy(ask => (['null', ...ask.state.deviceCodes].includes(ask.query.token) ? memberOf(ask) : undefined));
+export const withDeviceCode = askedBy(byPhone);
+
+/** The shop's order steps: buyers are known by the phone's code, vendors by the rolling token. */
+export const withEither = askedBy(ask => (/_customer$/.test(ask.body.actionType) ? byPhone : byToken)(ask));
 
 /** A text within a page. */
 export const escaped = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);

@@ -251,9 +251,9 @@ export function stepOrder(state: State, uid: number, body: Ask['body']) {
   const side: Side = /_customer$/.test(body.actionType) ? 'userid' : 'vendorid';
   return order?.[side] === uid ? takeStep(state, order, steps[body.actionType], body) : LATE;
 }
-/** One review for each order that has arrived. */
+/** One review for each order that has arrived, the newest first: the shop only hears of the product. */
 export function reviewOrder(state: State, uid: number, {id, rated, reviewcomment}: Ask['body']) {
-  const order = state.shopOrders.find(one => one.userid === uid && one.pid === Number(id) && !one.alreadyrated && [4, ...DONE].includes(one.status));
+  const order = state.shopOrders.findLast(one => one.userid === uid && one.pid === Number(id) && !one.alreadyrated && [4, ...DONE].includes(one.status));
   if (!order) return LATE;
   if (!reviewcomment || !(Number(rated) >= 0 && Number(rated) <= 5)) return 'রিভিউ দিন';
   order.alreadyrated = 1;

@@ -22,6 +22,8 @@ export const examples = {
   KivoShopVendorFevoriteCustomer: {productid: 1},
   MyKivoView: {link: 'https://example.com'},
   MyTVView: {link: 'live-1'},
+  KivoShopOrderDetails: {orderid: 62},
+  KivoShopRatingScreen: {productid: 1},
   'Withdraw Details': {
     userpm: {
       id: 1, amount: 300, charge: 6, rec_amount: 294, account_name: 'Demo', account_number: '1234567890', branch_name: 'Gulshan',

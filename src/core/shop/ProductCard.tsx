@@ -1,5 +1,6 @@
 import {memo} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {settings} from '../../settings';
 import {EndpointTable} from '../servers/endpoints';
 import type {Row} from '../servers/lists';
 import {colors, depth, font, radius, space} from '../ui/tokens';
@@ -42,6 +43,8 @@ export function PriceLine({product, role}: {product: Product; role: PriceRole}) 
 }
 
 export const productPicture = (name: string) => ({uri: `${EndpointTable.imageurl}shop/${encodeURIComponent(name)}`});
+/** Some pictures lie at the main API server: parcels' slips, and what a few lists show. */
+export const mainPicture = (name: string) => ({uri: `${settings.mainApi}/img/shop/${encodeURIComponent(name)}`});
 /** The shop's own pictures, such as "storefront". */
 export const fixedPicture = (name: string) => ({uri: `${EndpointTable.imageurl}categoryimage/${name}.png`});
 

@@ -1,11 +1,14 @@
-import {useUser} from '../member/session';
+import {ASSOCIATE, useUser} from '../member/session';
 import {queryClient, useLoad} from '../servers/queries';
 import {main, unusable, withToken} from '../servers/servers';
 
-const roleQuery = (uid: number | undefined) => ({
+/** The home screens and the shop ask at different addresses. */
+const addresses = {home: 'url/getResellerStatus?getResellerStatus=1', shop: 'url?getResellerStatus=1'} as const;
+
+const roleQuery = (uid: number | undefined, place: keyof typeof addresses) => ({
   queryKey: ['priceRole', uid],
   async queryFn() {
-    const ask = (token: string | null) => main<{ResellerStatus?: number | string} | null>('url/getResellerStatus?getResellerStatus=1', {uid, token});
+    const ask = (token: string | null) => main<{ResellerStatus?: number | string} | null>(addresses[place], {uid, token});
     const answer = await withToken(ask);
     const role = Number(answer?.ResellerStatus ?? NaN);
     if (Number.isNaN(role)) throw unusable('No price role');
@@ -14,13 +17,22 @@ const roleQuery = (uid: number | undefined) => ({
 });
 
 /** Whether a member resells: 0 doesn't, 1 does. Fails when the server doesn't say. */
-export const askPriceRole = (uid: number) => queryClient.ensureQueryData(roleQuery(uid));
-export const reloadPriceRole = (uid: number) => queryClient.fetchQuery(roleQuery(uid));
+export const askPriceRole = (uid: number) => queryClient.ensureQueryData(roleQuery(uid, 'home'));
+export const reloadPriceRole = (uid: number) => queryClient.fetchQuery(roleQuery(uid, 'home'));
 
 /** Which prices the user sees; `otherwise` holds for guests and until the server has answered. */
 export function usePriceRole(otherwise: number | undefined, {enabled = true} = {}) {
   const uid = useUser()?.id;
-  const {queryKey, queryFn} = roleQuery(uid);
+  const {queryKey, queryFn} = roleQuery(uid, 'home');
   const {data} = useLoad(queryKey, queryFn, {enabled: enabled && uid !== undefined});
   return data ?? otherwise;
+}
+
+/** The same within the shop, where most pages take it for associates alone: all others see `otherwise`. */
+export function useShopRole(otherwise: number, {everyone = false} = {}) {
+  const user = useUser();
+  const counts = !!user && (everyone || Number(user.status) === ASSOCIATE);
+  const {queryKey, queryFn} = roleQuery(user?.id, 'shop');
+  const {data} = useLoad(queryKey, queryFn, {enabled: counts});
+  return (counts ? data : undefined) ?? otherwise;
 }

@@ -48,9 +48,9 @@ type Held<Item> = {rows: Item[]; first: number; whole: boolean};
 const idOf = (row: unknown) => (row as Partial<Row> | undefined)?.id;
 const same = (one: unknown, other: unknown) => one === other || (idOf(one) !== undefined && idOf(one) === idOf(other));
 
-/** A newer first page takes the place of the old one. What is held behind its last row stays: nobody's view jumps. */
+/** A newer first page takes the place of the old one. What is held behind its last row stays: nobody's view jumps. Behind a short one there's nothing any more. */
 function renewed<Item>(first: Item[], rowsToGoOn: number, held?: Held<Item>): Held<Item> {
-  const last = held && first.length ? held.rows.findLastIndex(row => same(row, first.at(-1))) : -1;
+  const last = held && first.length && first.length >= rowsToGoOn ? held.rows.findLastIndex(row => same(row, first.at(-1))) : -1;
   const behind = last < 0 ? [] : held!.rows.slice(last + 1);
   return {rows: [...first, ...behind], first: first.length, whole: behind.length ? held!.whole : first.length < rowsToGoOn};
 }

@@ -1,0 +1,148 @@
+import type {ReactElement, ReactNode} from 'react';
+import {Image, Pressable, StyleSheet, Text} from 'react-native';
+import {useUser} from '../member/session';
+import {useBubbles} from '../messages/bubbles';
+import {openChat} from '../messages/openChat';
+import {SupportCenter} from '../messages/support';
+import {renewPoints} from '../money/points';
+import {openRoute, type PlainRoute} from '../routes/openRoute';
+import {askAndSend} from '../ui/askAndSend';
+import {Button, Buttons} from '../ui/Button';
+import {Card} from '../ui/Card';
+import {DetailRows, type Detail} from '../ui/DetailRows';
+import type {FormField} from '../ui/Form';
+import {Loader} from '../ui/Loader';
+import {MenuRow} from '../ui/MenuRow';
+import {Message} from '../ui/Message';
+import {Page} from '../ui/Page';
+import {StateTag} from '../ui/State';
+import {toast} from '../ui/toast';
+import {colors, space, type} from '../ui/tokens';
+import {useAction} from '../ui/useAction';
+import type {Order} from './order';
+import {Address, Courier, OrderedProducts, roundTaka} from './orderParts';
+
+type Values = Record<string, any>;
+
+/** What a side can do with an order, and the question before it. */
+export type OrderStep = {
+  /** At which statuses it's offered; `when` may narrow them. */
+  at: readonly number[];
+  when?: (order: Order) => boolean;
+  button: string;
+  color?: string;
+  /** Stands right below the status. */
+  first?: boolean;
+  text?: string | ((order: Order, values: Values) => ReactNode);
+  fields?: readonly (FormField<any> & {value?: unknown})[];
+  yes: string;
+  actionType: string;
+  /** For one that goes out in another way than the side's others. */
+  send?: Send;
+};
+
+/** Gives the server's words, or null when it has led elsewhere. A refusal shows in the question. */
+type Send = (order: Order, values: Values, actionType: string) => Promise<string | undefined | null>;
+
+/** How one side sees an order. */
+export type OrderSide = {
+  title: string;
+  date: string;
+  /** What stands before the courier's date, and before the other side's name. */
+  sentOn: string;
+  party: string;
+  partyOf: (order: Order) => {name?: string; id?: number};
+  /** The lists to which an accepted step leads. */
+  orders: PlainRoute;
+  steps: readonly OrderStep[];
+  send: Send;
+};
+
+type Props = {
+  side: OrderSide;
+  load: {data?: Order; busy: boolean; failed: boolean; reload: () => unknown};
+  /** Closes the prices. */
+  income?: Detail;
+  /** In place of the plain address. */
+  address?: ReactElement | null;
+};
+
+/** One order, for its buyer or its vendor, with the steps that its status allows. */
+export function OrderPage({side, load: {data: order, busy, failed, reload}, income, address}: Props) {
+  const uid = useUser()?.id;
+  const bubbles = useBubbles();
+  const {name, id} = (order && side.partyOf(order)) ?? {};
+  const [chat, calling] = useAction(() => openChat(id!, 'এই ভেন্ডর এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
+
+  const take = async (step: OrderStep) => {
+    const {text, fields, yes, actionType, send = side.send} = step;
+    let told: Awaited<ReturnType<Send>>;
+    const ending = await askAndSend({
+      text: typeof text === 'function' ? values => text(order!, values) : text,
+      fields,
+      yes,
+      no: 'না',
+      about: `${actionType} ${order!.id}`,
+      send: async values => {
+        told = await send(order!, values, actionType);
+      },
+    });
+    if (ending !== 'done' && ending !== 'unknown') return;
+    // Without an answer its status tells whether the step was taken.
+    void reload();
+    void bubbles.reload();
+    renewPoints(uid!);
+    if (ending === 'unknown' || told === null) return;
+    openRoute(side.orders);
+    toast.done(told);
+  };
+
+  if (!order) return <Page title={side.title}>{failed && !busy ? <Message text="অর্ডারটি আনা যায়নি।" retry={reload} /> : <Waiting />}</Page>;
+  const status = Number(order.status);
+  const steps = side.steps.filter(({at, when}) => at.includes(status) && (when?.(order) ?? true));
+  const foot = steps.filter(({first}) => !first);
+  return (
+    <Page title={side.title} refresh={{busy, reload}}>
+      <Card>
+        <DetailRows rows={[['ইনভয়েস', order.Invoice], [side.date, order.orderDate]]} />
+        {order.OrderStatus ? <StateTag state={[order.OrderStatus, 'neutral']} /> : null}
+      </Card>
+      {steps.filter(({first}) => first).map(step => (
+        <MenuRow key={step.button} icon="star" title={step.button} onPress={() => void take(step)} />
+      ))}
+      {status === 8 && order.courierinfo ? <Courier courier={order.courierinfo} sentOn={side.sentOn} /> : null}
+      <OrderedProducts products={order.productinfo ?? []} />
+      <Card style={styles.row}>
+        <Text style={[type.title, styles.fill]}>{side.party}{name}</Text>
+        <Button small caption="চ্যাট" busy={calling} onPress={chat} />
+      </Card>
+      <Pressable role="button" onPress={() => void SupportCenter()}>
+        <Card style={styles.row}>
+          <Text style={[type.body, styles.support]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
+          <Image source={require('../../../assets/support.png')} style={styles.picture} />
+        </Card>
+      </Pressable>
+      <Card title="মূল্য বিবরণী">
+        <DetailRows rows={[...pricesOf(order), ...(income ? [income] : [])]} />
+      </Card>
+      {address === undefined ? <Address order={order} /> : address}
+      {foot.length ? <Buttons row={foot.map(step => ({caption: step.button, color: step.color, onPress: () => void take(step)}))} /> : null}
+    </Page>
+  );
+}
+
+const pricesOf = ({purchaseAmount, deliveryCharge, advancePaid, cashOnDelivery}: Order): Detail[] => [
+  ['সর্বমোট বিক্রয় মূল্য :', purchaseAmount === undefined ? undefined : `${purchaseAmount} টাকা`],
+  ['ডেলিভারি চার্জ :', roundTaka(deliveryCharge)],
+  ['অগ্রিম পরিশোধ করা হয়েছে:', advancePaid === undefined ? undefined : `- ${roundTaka(advancePaid)}`],
+  ['ক্যাশ অন ডেলিভারিতে পরিশোধযোগ্য :', roundTaka(cashOnDelivery), {color: colors.text}],
+];
+
+const Waiting = () => [90, 160, 60, 160].map((height, place) => <Loader key={place} width={330} height={height} />);
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  support: {flex: 1, color: colors.good},
+  picture: {width: 50, height: 50, borderRadius: 25, marginVertical: -space.xs},
+});

@@ -1,0 +1,152 @@
+import {useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {useUser} from '../member/session';
+import type {Row} from '../servers/lists';
+import {fileAddress, type MainApiAnswer} from '../servers/servers';
+import {Button} from '../ui/Button';
+import {Card} from '../ui/Card';
+import {Field} from '../ui/Field';
+import {List} from '../ui/List';
+import {Loader} from '../ui/Loader';
+import {Message} from '../ui/Message';
+import {Page} from '../ui/Page';
+import {colors, font, space, type} from '../ui/tokens';
+import {accepted, useAction} from '../ui/useAction';
+import {fixedPicture} from './ProductCard';
+import {Stars} from './Stars';
+
+export type Review = Row & {
+  /** Who reviewed. */
+  name?: string;
+  image?: string | null;
+  date?: string;
+  rating?: number | string;
+  rating_desc?: string;
+  /** The vendor's reply; null while there's none. */
+  comments?: string | null;
+  vid?: number | string;
+  vendorname?: string;
+};
+
+/** The lists of reviews, all and by stars, with the names of their counts. */
+const groups = [['data', 'all'], ['data1', 'star1'], ['data2', 'star2'], ['data3', 'star3'], ['data4', 'star4'], ['data5', 'star5']] as const;
+type Group = (typeof groups)[number][0];
+type Figure = (typeof groups)[number][1] | 'avaragerating' | 'average' | 'totalCount';
+
+export type ProductRatings = Partial<Record<Group, Review[]>> & {RatingInfo?: Partial<Record<Figure, number | string>> & {mypic?: string}};
+
+type Props = {
+  /** Null when nobody has rated the product. */
+  load: {data?: ProductRatings | null; busy: boolean; failed: boolean; reload: () => unknown};
+  /** Who stands over a reply. */
+  replier?: (review: Review) => string | undefined;
+  /** Sends the reply of the product's vendor, who has one for each review. */
+  reply?: (review: Review, text: string) => Promise<MainApiAnswer>;
+};
+
+/** What buyers say of a product, by the stars that they gave. */
+export function Ratings({load: {data, busy, failed, reload}, replier, reply}: Props) {
+  const [group, setGroup] = useState<Group>('data');
+  const uid = useUser()?.id;
+  const title = 'রেটিং এবং রিভিউ';
+  if (!data) {
+    const nothing = data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ আনা যায়নি।" retry={reload} />;
+    return <Page title={title}>{data === undefined && !failed ? [80, 60, 120, 120].map((height, place) => <Loader key={place} width={330} height={height} />) : nothing}</Page>;
+  }
+  const {RatingInfo: info = {}} = data;
+  const send = reply && (async (review: Review, text: string) => (accepted(await reply(review, text)), await reload()));
+  return (
+    <Page title={title} still>
+      <View style={styles.summary}>
+        <Text style={type.money}>{`${info.avaragerating ?? ''}(${info.totalCount ?? ''})`}</Text>
+        <Stars stars={info.average} size={20} />
+      </View>
+      <View role="radiogroup" aria-label="রেটিং" style={styles.groups}>
+        {groups.map(([name, count], stars) => (
+          <Pressable
+            key={name}
+            role="radio"
+            aria-label={stars ? `${stars} ★` : 'সকল'}
+            aria-checked={name === group}
+            onPress={() => setGroup(name)}
+            style={[styles.group, name === group && styles.chosen]}>
+            <Text numberOfLines={1} style={stars ? styles.gold : styles.all}>{stars ? '★'.repeat(stars) : 'সকল'}</Text>
+            <Text style={type.quiet}>{info[count]}</Text>
+          </Pressable>
+        ))}
+      </View>
+      <List
+        key={group}
+        data={data[group] ?? []}
+        keyExtractor={({id}) => String(id)}
+        refreshing={busy}
+        onRefresh={() => void reload()}
+        renderItem={({item}) => (
+          <>
+            <Opinion who={item.name} picture={item.image ? fileAddress('profile', item.image) : fixedPicture('defaultuser').uri} date={item.date} text={item.rating_desc} stars={item.rating ?? 0} />
+            {item.comments !== null ? (
+              <Opinion answer who={replier?.(item) ?? 'ভেন্ডর রিপ্লে'} picture={info.mypic ? fileAddress('profile', info.mypic) : fixedPicture('defaultuser').uri} date={item.date} text={item.comments} />
+            ) : send && Number(item.vid) === uid ? (
+              <Reply review={item} send={send} />
+            ) : null}
+          </>
+        )}
+      />
+    </Page>
+  );
+}
+
+type OpinionProps = {who?: string; picture: string; date?: string; text?: string; stars?: unknown; answer?: boolean};
+
+const Opinion = ({who, picture, date, text, stars, answer}: OpinionProps) => (
+  <Card style={[styles.opinion, answer && styles.answer]}>
+    <View style={styles.head}>
+      <Image source={{uri: picture}} style={styles.face} />
+      <View style={styles.fill}>
+        <Text style={type.quiet}>{who}</Text>
+        <Text style={styles.date}>{date}</Text>
+      </View>
+      <Stars stars={stars} />
+    </View>
+    <Text style={type.body}>{text}</Text>
+  </Card>
+);
+
+/** What is being written: a row ends when it's scrolled away, its text doesn't. */
+const drafts = new Map<number, string>();
+
+function Reply({review, send}: {review: Review; send: (review: Review, text: string) => Promise<unknown>}) {
+  const [text, setText] = useState(drafts.get(review.id) ?? '');
+  const write = (next: string) => {
+    drafts.set(review.id, next);
+    setText(next);
+  };
+  const [submit, busy] = useAction(async () => {
+    await send(review, text.trim());
+    drafts.delete(review.id);
+  });
+  return (
+    <View style={styles.reply}>
+      <View style={styles.fill}>
+        <Field quietLabel label="এই রিভিউ রিপ্লে দিন" value={text} onChange={write} disabled={busy} />
+      </View>
+      <Button caption="রিপ্লে" color={colors.primary} busy={busy} disabled={!text.trim()} onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  summary: {alignItems: 'center', gap: space.xs, padding: space.m, backgroundColor: colors.white},
+  groups: {flexDirection: 'row', backgroundColor: colors.white},
+  group: {flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center'},
+  chosen: {backgroundColor: colors.line},
+  gold: {fontSize: 9, color: '#FFC107'},
+  all: {fontSize: font.tiny, color: colors.text},
+  opinion: {width: '82%', gap: space.s, padding: space.m},
+  answer: {alignSelf: 'flex-end', marginTop: space.s},
+  head: {flexDirection: 'row', alignItems: 'center', gap: space.s},
+  face: {width: 32, height: 32, borderRadius: 16, backgroundColor: colors.blank},
+  date: {fontSize: font.tiny, color: colors.quiet},
+  reply: {width: '82%', alignSelf: 'flex-end', flexDirection: 'row', gap: space.s, marginTop: space.s},
+});

@@ -1,0 +1,67 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {openLink} from '../device/links';
+import {FileDownload} from '../device/saveFile';
+import {Button} from '../ui/Button';
+import {Card} from '../ui/Card';
+import {DetailRows} from '../ui/DetailRows';
+import {present} from '../ui/present';
+import {Sheet} from '../ui/Sheet';
+import {showPictures} from '../ui/showPictures';
+import {colors, radius, space, type} from '../ui/tokens';
+import type {Order, OrderedProduct} from './order';
+import {mainPicture, productPicture} from './ProductCard';
+
+/** "13 টাকা": orders show whole taka. */
+export const roundTaka = (amount: number | string | undefined) => (amount === undefined ? undefined : `${Math.round(Number(amount))} টাকা`);
+
+/** What was ordered. There is one product as a rule. */
+export const OrderedProducts = ({products}: {products: OrderedProduct[]}) =>
+  products.map(({id, productname, image, color, size, qnty, discountedprice}) => (
+    <Card key={id} title={productname} style={styles.card}>
+      <View style={styles.row}>
+        {image ? (
+          <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([productPicture(image).uri])}>
+            <Image source={productPicture(image)} style={styles.picture} />
+          </Pressable>
+        ) : null}
+        <View style={styles.fill}>
+          <DetailRows rows={[['কালার', color], ['সাইজ', size], ['পরিমাণ', qnty], ['মূল্য', Number(discountedprice) * Number(qnty)]]} />
+        </View>
+      </View>
+    </Card>
+  ));
+
+/** Where the parcel is. */
+export const Courier = ({courier: {name, deliverydate, link, image}, sentOn}: {courier: NonNullable<Order['courierinfo']>; sentOn: string}) => (
+  <Card title="কুরিয়ারের তথ্য">
+    <DetailRows
+      rows={[['কুরিয়ারের নাম : ', name], [sentOn, deliverydate], ['ডেলিভারি ট্রেকিং লিংক : ', link, {onPress: () => void openLink(link!)}]]}
+    />
+    {image ? <Button caption="ডেলিভারি স্লিপ দেখুন" color={colors.primary} onPress={() => void showSlip(mainPicture(image).uri)} /> : null}
+  </Card>
+);
+
+const showSlip = (uri: string) =>
+  present<void>(close => (
+    <Sheet open centred onClose={close}>
+      <Image source={{uri}} resizeMode="contain" style={styles.slip} />
+      <Button caption="স্লিপ ডাউনলোড করুন " color={colors.primary} onPress={() => void FileDownload(uri, 'স্লিপ ডাউনলোড হয়েছে')} />
+    </Sheet>
+  ));
+
+/** Where the parcel goes. Whoever packs it can copy that. */
+export const Address = ({order: {name, address, location, contact1, contact2}, onCopy}: {order: Order; onCopy?: (text: string) => unknown}) => (
+  <Card title="গ্রাহকের ডেলিভারি এড্রেস">
+    <Text selectable style={type.title}>{name}</Text>
+    <Text selectable style={type.body}>{[address, location, [contact1, contact2].filter(Boolean).join(', ')].filter(Boolean).join('\n')}</Text>
+    {onCopy ? <Button small caption="কপি করুন" onPress={() => void onCopy([name, address, location, contact1, contact2].join(' \n'))} /> : null}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  card: {gap: space.s},
+  row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  picture: {width: 70, height: 70, borderRadius: radius.s, backgroundColor: colors.blank},
+  slip: {width: '100%', height: 200},
+});

@@ -1,0 +1,9 @@
+import {useUser} from '../core/member/session';
+import {useLoad} from '../core/servers/queries';
+import {Ratings} from '../core/shop/Ratings';
+import {askRatings} from './requests';
+
+/** What buyers say of a product, and the vendor's replies. */
+export const KivoShopRatingScreen = ({productid}: {productid: number | string}) => (
+  <Ratings load={useLoad(['ratings', useUser()?.id, String(productid)], () => askRatings(productid))} />
+);
