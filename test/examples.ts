@@ -22,7 +22,7 @@ export const examples = {
   KivoShopVendorFevoriteCustomer: {productid: 1},
   MyKivoView: {link: 'https://example.com'},
   MyTVView: {link: 'live-1'},
-  KivoShopOrderDetails: {orderid: 62},
+  KivoShopOrderDetails: {orderid: 61},
   KivoShopRatingScreen: {productid: 1},
   'Withdraw Details': {
     userpm: {
