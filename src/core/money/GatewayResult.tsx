@@ -7,11 +7,13 @@ import {queryClient} from '../servers/queries';
 import {Button} from '../ui/Button';
 import {colors, radius, space, type} from '../ui/tokens';
 import {WebPage} from '../ui/WebPage';
-import {isPaymentPage, outcomeOf, redirectValues} from './payments';
+import {isPaymentPage, outcomeOf, redirectValues, type Outcome} from './payments';
 import {renewPoints} from './points';
 
 /** What a payment's pages have said of it, by key. */
 export type Told = Partial<Record<string, string>>;
+
+type Onward = {caption: string; onPress: () => unknown};
 
 /** How one route reads its payment pages and what it says of the outcome. */
 export type Gateway<Params = object> = {
@@ -26,13 +28,15 @@ export type Gateway<Params = object> = {
   picture?: (told: Told) => ReactElement;
   /** Where the last button leads. */
   home?: PlainRoute;
+  /** Another last button, where there's more to do than to go home. */
+  onward?: Partial<Record<Outcome, Onward>>;
   /** What follows a payment. */
   onPaid?: (told: Told, params: Params) => unknown;
 };
 
 /** A gateway's payment page, until it has told the outcome. */
 export function GatewayResult<Params extends {link: string}>({gateway, params}: {gateway: Gateway<Params>; params: Params}) {
-  const [outcome, setOutcome] = useState<ReturnType<typeof outcomeOf>>();
+  const [outcome, setOutcome] = useState<Outcome>();
   const told = useRef<Told>({});
   const [shown, setShown] = useState<Told>({});
   const read = useCallback(
@@ -57,16 +61,25 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
     [gateway, params],
   );
   if (!outcome) return <WebPage url={params.link} onAddress={read} />;
-  const paid = outcome === 'paid';
   const lines = {
     paid: gateway.paid,
     'not paid': gateway.notPaid,
     unclear: () => ['পেমেন্টের ফলাফল জানা যায়নি। আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।'],
   }[outcome](shown, params);
+  const {picture, home = 'Home', onward} = gateway;
+  const button = onward?.[outcome] ?? {caption: 'হোম এ যান', onPress: () => openRoute(home)};
+  return <OutcomePage outcome={outcome} lines={lines} picture={outcome === 'paid' && picture?.(shown)} button={button} />;
+}
+
+type Props = {outcome: Outcome; lines: readonly string[]; picture?: ReactElement | false; button: Onward};
+
+/** Says how a payment has ended, and leads on. */
+export function OutcomePage({outcome, lines, picture, button}: Props) {
+  const paid = outcome === 'paid';
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        {(paid && gateway.picture?.(shown)) || (
+        {picture || (
           <Ionicons name={paid ? 'checkmark-circle' : outcome === 'unclear' ? 'help-circle' : 'close-circle'} size={120} color={colors.white} />
         )}
         {outcome === 'unclear' ? null : <Text style={[type.heading, styles.white]}>{paid ? 'অভিনন্দন !' : 'দুঃখিত!'}</Text>}
@@ -74,7 +87,7 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
           <Text key={line} style={[type.title, styles.white]}>{line}</Text>
         ))}
       </View>
-      <Button caption="হোম এ যান" color={colors.primary} onPress={() => openRoute(gateway.home ?? 'Home')} style={styles.button} />
+      <Button {...button} onPress={() => void button.onPress()} color={colors.primary} style={styles.button} />
     </View>
   );
 }
