@@ -13,7 +13,10 @@ export const account: Answers = {
   'GET qelmapi/getQelmBalance': ask => done({balance: memberOf(ask)?.points.qelm}),
   'GET drivewithdraw?DriveOfferbalanceLoad': ask => ({balance: memberOf(ask)?.points.drive}),
 
-  'POST otherpost': ({state}) => {
+  'POST otherpost'(ask) {
+    // Its body alone tells this one from the rest.
+    if (ask.body.firstRegister) return ask.answers['registered by points'](ask);
+    const {state} = ask;
     const code = `device-${Math.random().toString(36).slice(2)}`;
     state.deviceCodes.push(code);
     return {string: code};

@@ -12,6 +12,7 @@ export const examples = {
   NagadGetwayShop: payment,
   NagadRechargeGetway: {...payment, invoice: 7},
   RechargeNagadGateway: payment,
+  RegistrationPaymentGateway: payment,
   EarningHistoryScreen: {tableName: {table: 'accounts_earning', title: 'আপনার উপার্জনের হিস্ট্রি'}},
   'History Details': {
     userpm: {

@@ -1,6 +1,9 @@
 import {ActivityIndicator, Image, StyleSheet} from 'react-native';
 import {plain} from '../core/device/store';
+import {signInAgain} from '../core/member/session';
+import {refreshUser} from '../core/member/user';
 import {GatewayResult, type Gateway} from '../core/money/GatewayResult';
+import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {main} from '../core/servers/servers';
 import {productPicture} from '../core/shop/ProductCard';
@@ -11,7 +14,8 @@ type Page = {link: string; invoice?: number};
 const again = 'দয়া করে পুনরায় চেষ্টা করুন। ধন্যবাদ';
 const canceled = (text: string) => () => [text, again];
 /** These gateways say why. */
-const refused: Gateway['notPaid'] = ({errmsg}) => ['আপনার পেমেন্টটি বাতিল হয়েছে', ...(errmsg ? [`কারণ ${errmsg}`] : []), again];
+const refusedAs = (text: string): Gateway['notPaid'] => ({errmsg}) => [text, ...(errmsg ? [`কারণ ${errmsg}`] : []), again];
+const refused = refusedAs('আপনার পেমেন্টটি বাতিল হয়েছে');
 const success = 'আপনার পেমেন্টটি সফল হয়েছে ';
 const inBalance = 'আপনার পেমেন্টটি ব্যালেন্স পেজ থেকে দেখে নিন। ';
 const inDashboard = 'অর্ডার টি ড্যাশবোর্ড থেকে দেখে নিতে পারেন';
@@ -30,16 +34,20 @@ const shop: Gateway<Page> = {
   picture: ({order_id}) => <Ordered order={order_id} />,
 };
 
+/** What follows a paid registration, whichever way. */
+export const registered = ['আপনার সাবস্ক্রিপশন সফল হয়েছে', 'আপনি ৫১ টাকা বোনাস পেয়েছেন'];
+export const toSignIn = {caption: 'লগ ইন করুন', onPress: signInAgain};
+
 /** The routes on which payments end. */
 const gateways: Record<string, Gateway<Page>> = {
-  NagadGetway: {paid: () => ['আপনার পেয়েন্টটি টি সফল হয়েছে ', inBalance], notPaid: canceled('আপনার পেয়েন্টটি বাতিল হয়েছে')},
+  NagadGetway: {paid: () => ['আপনার পেয়েন্টটি টি সফল হয়েছে ', inBalance], notPaid: canceled('আপনার পেয়েন্টটি বাতিল হয়েছে'), onPaid: refreshUser},
   NagadRechargeGetway: {
     paid: (_, {invoice}) => ['আপনার রিচার্জ টি সফল হয়েছে ', ...(invoice ? [`ট্রান্সেকশন নম্বর ${invoice}`] : [])],
     notPaid: canceled('আপনার পেমেন্ট টি বাতিল হয়েছে'),
   },
   NagadGetwayShop: {...shop, notPaid: canceled('আপনার পেমেন্টটি বাতিল হয়েছে')},
   RechargeNagadGateway: {paid: () => ['আপনার পেমেন্টটি টি সফল হয়েছে ', inDashboard], notPaid: canceled('আপনার পেমেন্টটি বাতিল হয়েছে')},
-  BkashGatewayShop: {...shop, home: 'KivoShopMainScreen'},
+  BkashGatewayShop: {...shop, keys: ['order_id', 'errmsg'], home: 'KivoShopMainScreen'},
   BkashGatewayVoucher: {keys: ['errmsg'], paid: () => [success, inBalance], notPaid: refused},
   BkashGatewayCoursePurchase: {
     keys: ['errmsg'],
@@ -47,8 +55,15 @@ const gateways: Record<string, Gateway<Page>> = {
     notPaid: refused,
     onPaid: () => plain.set('isCoursePurchased', 'true'),
   },
-  BkashGatewayActivation: {keys: ['errmsg'], paid: () => [success, 'আপনার বিজনেস সাবস্ক্রিপশন সফল হয়েছে। '], notPaid: refused},
+  BkashGatewayActivation: {keys: ['errmsg'], paid: () => [success, 'আপনার বিজনেস সাবস্ক্রিপশন সফল হয়েছে। '], notPaid: refused, onPaid: refreshUser},
   BkashGateWayDoctor: {keys: ['errmsg'], paid: () => [success], notPaid: refused},
+  RegistrationPaymentGateway: {
+    keys: ['errmsg'],
+    words: ['Authorized'],
+    paid: () => registered,
+    notPaid: refusedAs('আপনার পেমেন্ট টি সফল হয়নি'),
+    onward: {paid: toSignIn, 'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('RegistrationPaymentScreen')}},
+  },
 };
 
 export const gatewayScreen = (name: string) =>

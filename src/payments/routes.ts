@@ -1,7 +1,7 @@
 import type {PurchaseTypeCode} from '../core/money/gateways';
 import {route, toCome, type Route} from '../core/routes/routes';
 
-type Page = {link: string; invoice?: number};
+type Page = {link: string; invoice?: number; paytype?: string};
 
 /** A payment page and its outcome; guests recharge and shop, too. */
 const gateway = (name: string, more: Partial<Route<Page>> = {}) =>
@@ -9,6 +9,8 @@ const gateway = (name: string, more: Partial<Route<Page>> = {}) =>
 
 /** Sells points that are paid at a gateway. */
 const buying = (screen: Route['screen']) => route<{userparm?: PurchaseTypeCode} | undefined>({screen, who: 'member', also: ['points']});
+
+const registration = (screen: Route['screen']) => route({screen, header: 'none', who: 'member'});
 
 /** Payment pages, the desk of those who sell voucher points, the business subscription and the professional dashboard. */
 export const paymentRoutes = {
@@ -21,10 +23,13 @@ export const paymentRoutes = {
   BkashGatewayCoursePurchase: gateway('BkashGatewayCoursePurchase'),
   BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),
   BkashGateWayDoctor: gateway('BkashGateWayDoctor'),
+  RegistrationPaymentScreen: registration(() => require('./RegistrationPaymentScreen').RegistrationPaymentScreen),
+  RegistrationPaymentGateway: gateway('RegistrationPaymentGateway', {header: 'none', who: 'member'}),
+  RegistrationSubscriptionScreen: registration(() => require('./RegistrationSubscriptionScreen').RegistrationSubscriptionScreen),
   ...toCome(['MyVoucherPoint']),
   VoucherGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherGetwayRequestFrom),
   VoucherNagadGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherNagadGetwayRequestFrom),
   VoucherBkashGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherBkashGetwayRequestFrom),
   ...toCome(['MoreButtonScreen'], {header: 'none', also: ['business']}),
-  ...toCome(['Activation'], {header: 'none', also: ['earning']}),
+  Activation: route({screen: () => require('./Activation').Activation, who: 'member', also: ['earning']}),
 };

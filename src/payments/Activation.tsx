@@ -1,0 +1,63 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useEffect} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
+import {showBusinessPolicy} from '../core/member/businessPolicy';
+import {useUser} from '../core/member/session';
+import {refreshUser} from '../core/member/user';
+import {MoneyForm} from '../core/money/MoneyForm';
+import {useLoad} from '../core/servers/queries';
+import {Card} from '../core/ui/Card';
+import {useReturn} from '../core/ui/inView';
+import {MenuRow} from '../core/ui/MenuRow';
+import {Page} from '../core/ui/Page';
+import {colors, radius, space, type} from '../core/ui/tokens';
+import {feeOf, subscription} from './subscription';
+
+const advantages = [
+  'কিভো অ্যাপ রেফার করে আনলিমিটেড এফিলিয়েট ইনকাম করতে পারবেন। ',
+  'ভেন্ডরশীপ নিয়ে কিভো মার্কেটপ্লেসে আপনার প্রোডাক্ট আনলিমিটেড বিক্রি করতে পারবেন।',
+  'রিসেলিং করে ঘরে বসে আনলিমিটেড আয় করতে পারবেন।',
+  'মোবাইল রিচার্জে বাড়তি ক্যাশব্যাক উপভোগ করতে পারবেন।',
+  'কিভো মার্কেটপ্লেস থেকে নিজের জন্য পাইকারী মূল্যে পণ্য কেনাকাটা করতে পারবেন।',
+  'বিশাল ক্যাশব্যাক সুবিধাসহ মোবাইল রিচার্জ এর ড্রাইভ প্যাক ক্রয়-বিক্রয় করতে পারবেন।',
+  'কিভো এর আওতাভুক্ত হাজার হাজার ফার্মাসী, মুদি দোকান, সেলুন, রেস্টুরেন্ট ইত্যাদি থেকে কেনাকাটা করে নিশ্চিত ক্যাশব্যাক উপভোগ করতে পারবেন।',
+];
+
+/** What a business subscription brings, what it costs, and the way to it. */
+export function Activation() {
+  const {key, load} = feeOf(useUser()!.id);
+  const {data: fee, busy, reload} = useLoad(key, load);
+  const renew = () => Promise.all([refreshUser(), reload()]);
+  useEffect(() => void refreshUser(), []);
+  useReturn(renew);
+  return (
+    <>
+      <Page refresh={{busy: busy && fee !== undefined, reload: renew}}>
+        <Image source={require('../../assets/home/banner.webp')} style={styles.banner} />
+        <Card title="বিজনেস সাবস্ক্রিপশন করে আপনি যে সকল সুবিধা উপভোগ করতে পারবেন">
+          {advantages.map(text => (
+            <View key={text} style={styles.line}>
+              <Ionicons name="checkmark-circle" size={22} color={colors.good} />
+              <Text style={[type.body, styles.text]}>{text}</Text>
+            </View>
+          ))}
+        </Card>
+        <MenuRow title="বিজনেস একাউন্ট পরিচালনার শর্তাবলী" onPress={showBusinessPolicy} />
+        <Card>
+          <Text style={styles.fee}>সাবস্ক্রিপশন ফি : {fee ?? '–'} টাকা</Text>
+          <Text style={type.quiet}>বিঃদ্রঃ সরাসরি প্রফেশনাল আর্নিং কোর্স ক্রয় করলে 500 টাকার বিজনেস সাবস্ক্রিপশন সম্পূর্ণ ফ্রি।</Text>
+          <MoneyForm way={subscription} />
+        </Card>
+      </Page>
+      <TutorialCommonScreen data="businessOpenTutorials" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {width: '100%', height: 150, borderRadius: radius.m},
+  line: {flexDirection: 'row', gap: space.s},
+  text: {flex: 1},
+  fee: {...type.heading, padding: space.m, borderRadius: radius.m, textAlign: 'center', color: colors.white, backgroundColor: colors.primary},
+});

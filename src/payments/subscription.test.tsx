@@ -1,0 +1,77 @@
+import {fireEvent} from '@testing-library/react-native';
+import {asked, go, here, openApp, pay, press, sandbox, screen, shown, type} from '../../test/app';
+import {currentUser} from '../core/member/session';
+
+const customer = () => sandbox.state.members[0];
+const REFUND = 'আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।';
+const TERMS = /^আমি কিভো এর সকল .*করিলাম।$/;
+const SUBSCRIBE = 'সাবস্ক্রাইব করুন';
+const agree = (method: string) => press(method, REFUND, TERMS);
+
+test('a subscription needs a payment method and both consents', async () => {
+  await openApp('customer', 'Activation');
+  expect(shown('সাবস্ক্রিপশন ফি : 500 টাকা')).toBe(true);
+  for (const [text, then] of [['পেমেন্ট মেথড নির্বাচন করুন।', 'ভাউচার'], ['রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন।', REFUND], ['কিভো এর নীতিমালা গ্রহন করুন।', TERMS]] as const) {
+    await press(SUBSCRIBE);
+    expect([text, shown(text)]).toEqual([text, true]);
+    await press(then);
+  }
+  expect(asked('activation')).toEqual([]);
+  customer().points.balancePayout = 499;
+  await press(SUBSCRIBE);
+  expect([shown('বিজনেস সাবস্ক্রিপশন করার জন্য পর্যাপ্ত ব্যালেন্স নাই।'), customer().user.status]).toEqual([true, 0]);
+});
+
+test('whoever subscribes with voucher points signs in again, as an associate', async () => {
+  await openApp('customer', 'Activation');
+  await agree('ভাউচার');
+  fireEvent.press(screen.getByText(SUBSCRIBE));
+  await press(SUBSCRIBE);
+  expect([shown('আপনার বিজনেস সাবস্ক্রিপশন সফল ভাবে সম্পন্ন হয়েছে।'), currentUser(), here()]).toEqual([true, null, 'SignInScreen']);
+  expect(customer()).toMatchObject({user: {status: 1}, points: {balancePayout: 2500}});
+  expect(sandbox.state.sms.map(({mobile, purpose}) => `${mobile} ${purpose}`)).toEqual(['01722222222 business_subscription', '01733333333 business_subscription']);
+  expect(asked('setFirstNotice').map(({query}) => [query.type, query.uid])).toEqual([['2', '1001']]);
+  await type({'মোবাইল নাম্বার': '01711111111', পাসওয়ার্ড: 'kivo1234'});
+  await press('লগইন করুন');
+  await type({পিন: '1234'});
+  await press('প্রবেশ করুন');
+  expect([currentUser()?.status, shown('কাস্টমার')]).toEqual([1, false]);
+});
+
+test('a lost answer leads to the history, and the points have gone once', async () => {
+  await openApp('customer', 'Activation');
+  await agree('ভাউচার');
+  sandbox.trouble('lost answer', 'activation', 1);
+  await press(SUBSCRIBE);
+  expect([shown('ফলাফল জানা যায়নি'), customer().points.balancePayout]).toEqual([true, 2500]);
+  await press('হিস্ট্রি দেখুন');
+  expect(shown('বিজনেস সাবস্ক্রিপশন')).toBe(true);
+});
+
+test.each(['নগদ', 'অন্যান্য'])('whoever pays by %s has the business home at once', async method => {
+  await openApp('customer', 'Activation');
+  await agree(method);
+  await press(SUBSCRIBE);
+  await pay('Failed');
+  expect([shown('দুঃখিত!'), customer().user.status]).toEqual([true, 0]);
+  await go('Activation');
+  await press(SUBSCRIBE);
+  await pay();
+  await press('হোম এ যান');
+  expect([customer().user.status, currentUser()?.status, here(), shown('কাস্টমার')]).toEqual([1, 1, 'Home', false]);
+  await go('Activation');
+  await agree('ভাউচার');
+  await press(SUBSCRIBE);
+  expect([shown('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার'), asked('POST /api/activation')]).toEqual([true, []]);
+});
+
+test('no payment is opened before the fee is known', async () => {
+  await openApp('customer');
+  sandbox.trouble('no answer', 'getSubscriptionFee', 2);
+  await go('Activation');
+  await agree('অন্যান্য');
+  await press(SUBSCRIBE);
+  expect([shown('সাবস্ক্রিপশন ফি : – টাকা'), here()]).toEqual([true, 'Activation']);
+  await press(SUBSCRIBE);
+  expect(here()).toBe('BkashGatewayActivation');
+});

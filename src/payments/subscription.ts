@@ -1,0 +1,76 @@
+import {smsapi} from '../core/member/otp';
+import {ASSOCIATE, currentUser, signInAgain} from '../core/member/session';
+import {pageOf} from '../core/money/GatewayOffers';
+import {ActivationNagadGateway} from '../core/money/gateways';
+import {invoicePage} from '../core/money/payments';
+import {moveByToken} from '../core/money/points';
+import {consent} from '../core/money/RefundConsent';
+import {transfer} from '../core/money/transfer';
+import {loadOnce} from '../core/servers/queries';
+import {main, mainPost, otherwise, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
+import {toast} from '../core/ui/toast';
+import {accepted} from '../core/ui/useAction';
+import {TermsConsent} from './TermsConsent';
+
+/** What the subscription costs a member. */
+export const feeOf = (uid: number) => ({
+  key: ['subscription fee', uid],
+  async load() {
+    const answer = await main<MainApiAnswer & {fee?: number}>('url?getSubscriptionFee=1', {uid});
+    if (!succeeded(answer) || !(Number(answer.fee) > 0)) throw unusable('No fee');
+    return answer.fee!;
+  },
+});
+
+/** The payment ways, as the servers number them. */
+const VOUCHER = 1, NAGAD = 3, OTHERS = 4;
+
+/** A subscriber signs in again, as a business associate. */
+function welcome(sponsors: {number: string}[]) {
+  toast.done('আপনার বিজনেস সাবস্ক্রিপশন সফল ভাবে সম্পন্ন হয়েছে।', {title: 'অভিনন্দন!'});
+  for (const {number} of sponsors) void smsapi(number, 'business_subscription');
+  void otherwise(null, main('other?setFirstNotice=1', {type: 2, uid: currentUser()?.id}));
+  signInAgain();
+}
+
+export const subscription = transfer({
+  title: 'বিজনেস সাবস্ক্রিপশন',
+  from: 'balancePayout',
+  fields: [
+    {
+      name: 'method',
+      label: 'পেমেন্ট মেথড নির্বাচন করুন : ',
+      kind: 'buttons',
+      options: [{value: VOUCHER, label: 'ভাউচার'}, {value: NAGAD, label: 'নগদ'}, {value: OTHERS, label: 'অন্যান্য'}],
+    },
+    consent('business_subscription'),
+    {name: 'terms', label: 'আমি কিভো এর সকল নীতিমালা এবং গোপনীয়তা নীতির সাথে একমত পোষণ করিলাম।', kind: 'own', value: false, draw: TermsConsent},
+  ],
+  close: null,
+  submit: 'সাবস্ক্রাইব করুন',
+  checks: ({method, consent: refund, terms}) => [
+    [Boolean(method), 'পেমেন্ট মেথড নির্বাচন করুন।'],
+    [refund, 'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন।'],
+    [terms, 'কিভো এর নীতিমালা গ্রহন করুন।'],
+  ],
+  async question(_, {user}) {
+    if (Number(user.status) !== ASSOCIATE) return true;
+    toast.done('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার', {title: 'অভিনন্দন!'});
+    return false;
+  },
+  byPage: ({method}) => Number(method) !== VOUCHER,
+  async order({method}) {
+    const uid = currentUser()!.id;
+    if (Number(method) === OTHERS) {
+      const {key, load} = feeOf(uid);
+      return ['BkashGatewayActivation', {link: invoicePage('/java/aamarpay/aamarpay_activation.php', await loadOnce(key, load), uid, OTHERS)}];
+    }
+    accepted(await mainPost('posturl', {onlineactivation: 1}, {uid}));
+    return pageOf(await ActivationNagadGateway(uid), 'NagadGetway');
+  },
+  async send(_, user) {
+    const outcome = await moveByToken('/api/activation', user, {type: VOUCHER}, {sk: true});
+    return outcome.done ? outcome : {done: false, message: 'বিজনেস সাবস্ক্রিপশন করার জন্য পর্যাপ্ত ব্যালেন্স নাই।'};
+  },
+  done: (_, {answer}) => welcome([answer?.my1stChannel ?? []].flat()),
+});
