@@ -30,6 +30,6 @@ export const paymentRoutes = {
   VoucherGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherGetwayRequestFrom),
   VoucherNagadGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherNagadGetwayRequestFrom),
   VoucherBkashGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherBkashGetwayRequestFrom),
-  ...toCome(['MoreButtonScreen'], {header: 'none', also: ['business']}),
+  ...toCome(['MoreButtonScreen'], {headed: true, also: ['business']}),
   Activation: route({screen: () => require('./Activation').Activation, who: 'member', also: ['earning']}),
 };

@@ -35,7 +35,7 @@ function markOf({needs, mark}: Route) {
 type Props = {
   routes: RouteTable;
   first: string;
-  /** Its screens have no bar but one of their own. */
+  /** Its screens have no bar but one of their own, unless they're `headed`. */
   bare?: boolean;
 };
 
@@ -48,7 +48,7 @@ export const RouteStack = ({routes, first, bare}: Props) => (
         name={name}
         getComponent={() => opened(entry)}
         getId={markOf(entry)}
-        options={headerOptions(bare && typeof entry.header !== 'object' ? 'none' : entry.header)}
+        options={headerOptions(bare && !entry.headed && typeof entry.header !== 'object' ? 'none' : entry.header)}
       />
     ))}
   </Stack.Navigator>

@@ -17,6 +17,8 @@ export type Route<Params = any> = {
   screen: () => ComponentType<any>;
   /** The shared one unless it says otherwise. */
   header?: Header;
+  /** Whether it has the shared header in the business tab, too, whose other screens have none. */
+  headed?: boolean;
   /** Who may open it; without it anyone. */
   who?: 'member' | 'staff' | ((user: Visitor) => boolean);
   /** Parameters without which the screen has nothing to show. Other values of them are another screen to go back from. */
