@@ -39,10 +39,16 @@ export function PasswordReset({close}: {close: () => void}) {
     if (!known || !known.isFound || !known.userId) return toast.warn('এই মোবাইল নাম্বার দিয়ে কিভো একাউন্ট পাওয়া যায় নি।');
     if (await sendOtp(mobileno, 'forgot_pass_otp')) setUserId(known.userId);
   });
-  const [check] = useAction(otpIsRight);
+  const [refused, setRefused] = useState<string>();
+  const isRight = async (code: string) => {
+    const right = await otpIsRight(code);
+    if (!right) setRefused(code);
+    return right;
+  };
+  const [check] = useAction(isRight);
   const [submit, submitting] = useAction(async () => {
     if (otp.length < 6) return toast.warn('ওটিপি নাম্বার অবশ্যই ৬ ডিজিটের হতে হবে।');
-    if (!(await otpIsRight(otp))) return;
+    if (!(await isRight(otp))) return;
     if (password.trim().length < 6 || confirm !== password) return toast.warn('আপনার পাসওয়ার্ড টি সঠিক নয়।');
     const sure = await ask({title: 'পাসওয়ার্ড পরিবর্তন', text: 'আপনি কি পাসওয়ার্ড পরিবর্তন করতে চান?', yes: 'হ্যাঁ', no: 'না'});
     if (!sure) return close();
@@ -57,7 +63,7 @@ export function PasswordReset({close}: {close: () => void}) {
         {userId ? (
           <>
             <Text style={type.body}>আপনার মোবাইল নাম্বারে ৬ ডিজিটের একটি পাসওয়ার্ড (ওটিপি) পাঠানো হয়েছে। </Text>
-            <DigitBoxes label="৬ ডিজিট ওটিপি টি লিখুন" length={6} value={otp} onChange={digits => set({otp: digits})} onFull={check} />
+            <DigitBoxes label="৬ ডিজিট ওটিপি টি লিখুন" length={6} value={otp} onChange={digits => set({otp: digits})} onFull={check} refused={refused} />
             <Form fields={passwordFields} values={values} set={set} />
           </>
         ) : (

@@ -57,7 +57,7 @@ function PinStep({entrant}: {entrant: Entrant}) {
       <Text style={[type.title, styles.text, styles.lead]}>
         {entering ? 'আপনার ৪ ডিজিটের গোপন পিন টি লিখুন' : 'আপনার একাউন্ট এর নিরাপত্তার স্বার্থে ৪ ডিজিটের একটি গোপন পিন সেট করুন'}
       </Text>
-      <DigitBoxes label="পিন" length={4} value={pin} onChange={setPin} secret refused={pin !== '' && pin === refused} />
+      <DigitBoxes label="পিন" length={4} value={pin} onChange={setPin} secret refused={refused} />
       <Text style={[type.quiet, styles.text, styles.note]}>(পিন নম্বরটি নিজের কাছে সংরক্ষন করুন এবং কারো সাথে শেয়ার করা থেকে বিরত থাকুন)</Text>
       <Button caption={entering ? 'প্রবেশ করুন' : 'পিন সেট করুন'} busy={busy} onPress={send} style={styles.button} />
       {entering ? (

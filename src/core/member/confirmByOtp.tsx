@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {succeeded} from '../servers/servers';
 import {Button, Buttons} from '../ui/Button';
@@ -9,6 +8,7 @@ import {toast} from '../ui/toast';
 import {colors, type} from '../ui/tokens';
 import {failureText, useAction} from '../ui/useAction';
 import {checkOtp, smsapi, type OtpPurposeCode} from './otp';
+import {useOtp} from './useOtp';
 
 /** Sends a one-time password, and tells when that didn't go. */
 export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: string) {
@@ -31,27 +31,28 @@ export async function otpIsRight(otp: string) {
 export const confirmByOtp = async (mobile: string, purpose: OtpPurposeCode, wanted = () => true) =>
   (await sendOtp(mobile, purpose)) && wanted() && present<boolean>(close => <OtpPanel mobile={mobile} purpose={purpose} close={close} />);
 
+/** Only its buttons close it: a tap beside it would drop what it stands for without a word. */
 function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurposeCode; close: (right: boolean) => void}) {
-  const [digits, setDigits] = useState('');
+  const {digits, setDigits, again, sending, wait} = useOtp(() => sendOtp(mobile, purpose));
   const [check, checking] = useAction(async (otp: string) => {
     if (await otpIsRight(otp)) close(true);
     else setDigits('');
   });
-  const [again, sending] = useAction(() => sendOtp(mobile, purpose));
   return (
-    <Sheet open centred title="ওটিপি ভ্যালিডেশন" onClose={() => close(false)}>
+    <Sheet open centred stays title="ওটিপি ভ্যালিডেশন" onClose={() => {}}>
       <Text style={type.body}>আপনার মোবাইল নাম্বারে ৬ ডিজিটের ওটিপি প্রেরণ করা হয়েছে।</Text>
-      <Text style={[type.title, styles.number]}>{mobile}</Text>
+      <Text style={[type.title, styles.centred]}>{mobile}</Text>
       <DigitBoxes label="OTP" length={6} value={digits} onChange={setDigits} onFull={check} disabled={checking} />
       {digits.length === 6 ? <Button caption="যাচাই করুন" busy={checking} onPress={() => check(digits)} /> : null}
+      {wait ? <Text style={[type.quiet, styles.centred]}>ওটিপি আসেনি? অপেক্ষা করুন {wait}</Text> : null}
       <Buttons
         row={[
           {caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)},
-          {caption: 'পুণরায় পাঠান', busy: sending, onPress: again, color: colors.action},
+          ...(wait ? [] : [{caption: 'পুণরায় পাঠান', busy: sending, onPress: again, color: colors.action}]),
         ]}
       />
     </Sheet>
   );
 }
 
-const styles = StyleSheet.create({number: {textAlign: 'center'}});
+const styles = StyleSheet.create({centred: {textAlign: 'center'}});

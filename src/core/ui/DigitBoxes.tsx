@@ -11,8 +11,8 @@ type Props = {
   /** Called once all digits are there. */
   onFull?: (digits: string) => void;
   secret?: boolean;
-  /** The code was wrong: the next digit begins another one. */
-  refused?: boolean;
+  /** A code that was found wrong: the next digit begins another one. */
+  refused?: string;
   /** Takes no digit meanwhile; the keyboard stays. */
   disabled?: boolean;
 };
@@ -27,15 +27,11 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, refu
     return () => clearTimeout(opened);
   }, [empty]);
 
-  // On a slow phone a refused code may still stand in the input when the next one has been begun.
-  const wrong = useRef('');
-  useEffect(() => {
-    if (refused) wrong.current = value;
-  }, [refused, value]);
   const typed = (text: string) => {
     if (disabled) return;
     const entered = plainNumber(text);
-    const onto = wrong.current !== '' && entered.length > length && entered.startsWith(wrong.current);
+    // On a slow phone a refused code may still stand in the input when the next one has been begun.
+    const onto = !!refused && entered.length > length && entered.startsWith(refused);
     const digits = entered.slice(onto ? length : 0).replace(/\D/g, '').slice(0, length);
     onChange(digits);
     if (digits.length === length && digits !== value) onFull?.(digits);
