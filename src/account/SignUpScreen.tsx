@@ -14,6 +14,8 @@ import {secretField} from './fields';
 import {forgetRegistration, greet, isMember, register} from './requests';
 import {Welcome} from './Welcome';
 
+const UNKNOWN_INVITER = '⛔ Wrong Input, Invalid Affiliate ID';
+
 const empty = {username: '', password: '', confirm_password: '', bussinessNumber: ''};
 /** Asked once for each, though both the field that is left and the button want to know. */
 const askInviter = (referer: number) => queryClient.fetchQuery({queryKey: ['inviter', referer], queryFn: () => isMember(referer), staleTime: Infinity});
@@ -36,7 +38,8 @@ export function SignUpScreen() {
   const judge = async (id: string) => {
     const known = id.length >= 6 && referer > 0 && (await askInviter(referer));
     setJudged({id, known});
-    if (!known && id.length >= 6) toast.warn('⛔ Wrong Input, Invalid Affiliate ID');
+    if (!known && id.length >= 6) toast.warn(UNKNOWN_INVITER);
+    return known;
   };
   const [checkInviter] = useAction(async (id: string) => id && judge(id));
   const [send, busy] = useAction(async () => {
@@ -56,15 +59,17 @@ export function SignUpScreen() {
       toast.warn('প্রথমে আপনার মোবাইল নাম্বার যাচাই করুন।');
       return openRoute('OTPSignUpScreen');
     }
-    // On a phone the tap on the button comes before the field is left. The check holds nothing up.
-    if (judged?.id !== bussinessNumber) void judge(bussinessNumber).catch(() => {});
+    // On a phone the tap on the button comes before the field is left. A check without an answer holds nobody up.
+    const known = judged?.id === bussinessNumber ? judged.known : await judge(bussinessNumber).catch(() => undefined);
     const answer = await register({number, password, userName: username, referer}).catch(failure => {
       if (!(failure instanceof Failure && failure.kind === 'no answer')) throw failure;
       toast.warn('সার্ভার থেকে উত্তর আসেনি। আপনার একাউন্ট তৈরি হয়ে থাকতে পারে, তাই আগে লগইন করে দেখুন।');
       return undefined;
     });
     if (answer === undefined) return;
-    if (Number(answer?.code) !== 200 || !answer?.user || !answer.rft) return toast.fail('UNAUTHORIZED!...', {hideAfter: Infinity});
+    if (Number(answer?.code) !== 200 || !answer?.user || !answer.rft) {
+      return toast.fail(known === false ? UNKNOWN_INVITER : 'UNAUTHORIZED!...', {hideAfter: Infinity});
+    }
     await forgetRegistration();
     toast.done('আপনার রেজিস্ট্রেশন সফল হয়েছে। 👍', {title: '🙂 অভিনন্দন!'});
     greet(answer.user.id);

@@ -1,7 +1,7 @@
 import {fireEvent} from '@testing-library/react-native';
 import {go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {getLocalStorageData} from '../core/device/store';
-import {getOTPmobile, setOTP} from '../core/member/otp';
+import {getOTPmobile, setOTP, smsapi} from '../core/member/otp';
 import {currentUser, signOut} from '../core/member/session';
 import {navigation} from '../core/routes/openRoute';
 
@@ -67,6 +67,20 @@ test('the button has an inviter checked whose field was not left yet, and only o
   expect([asked('refererexist').map(({body}) => body.userId), asked('registry').length]).toEqual([[1001, 887766], 1]);
 });
 
+test('the registration waits for what the server says of the inviter, but not for an answer that never comes', async () => {
+  await fillRegistration();
+  fireEvent.changeText(screen.getByLabelText(INVITER), '999999');
+  sandbox.trouble({late: 1500}, 'refererexist', 1);
+  await press('রেজিস্টার');
+  expect(asked('registry')).toEqual([]);
+  await settle(1700);
+  expect([asked('registry').length, shown(/Invalid Affiliate ID/), shown('UNAUTHORIZED!...')]).toEqual([1, true, false]);
+  fireEvent.changeText(screen.getByLabelText(INVITER), '113235');
+  sandbox.trouble('no answer', 'refererexist', 1);
+  await press('রেজিস্টার');
+  expect(currentUser()?.number).toBe('01799999999');
+});
+
 describe('joining stops', () => {
   test.each([
     ['01711111111', /You have an account already/],
@@ -83,9 +97,27 @@ describe('joining stops', () => {
     await openApp('guest', 'OTPScreen');
     await press('সামনে এগিয়ে যান..');
     expect(shown('Please fill up your OTP number')).toBe(true);
+    await setOTP('', '01799999999');
+    await smsapi('01799999999', 'registration_otp');
     await type({ওটিপি: '000000'});
     await press('সামনে এগিয়ে যান..');
     expect([shown('OTP is not matched'), open()]).toEqual([true, 'OTPScreen']);
+    // The next digits come onto the refused ones.
+    for (const text of ['0000001', '12', '123', '1234', '12345', '123456']) await type({ওটিপি: text});
+    await press('সামনে এগিয়ে যান..');
+    expect([asked('otpvalidate').map(({query}) => query.otp), open()]).toEqual([['000000', '123456'], 'SignUpScreen']);
+  });
+
+  test('until another message has come, which wants its own code', async () => {
+    jest.useFakeTimers();
+    await openApp('guest', 'OTPScreen');
+    await setOTP('', '01799999999');
+    await type({ওটিপি: '111111'});
+    expect(shown('পুণরায় ওটিপি পাঠান')).toBe(false);
+    await settle(60_000);
+    await press('পুণরায় ওটিপি পাঠান');
+    expect([asked('smsapiupdate').length, screen.getByLabelText('ওটিপি').props.value]).toEqual([1, '']);
+    jest.useRealTimers();
   });
 
   test.each([
@@ -104,7 +136,7 @@ describe('joining stops', () => {
     await fillRegistration({[INVITER]: '999999'});
     expect([shown(/Invalid Affiliate ID/), shown('বিজনেস এফিলিয়েট আইডি অবশ্যই দিতে হবে!!')]).toEqual([true, true]);
     await press('রেজিস্টার');
-    expect([asked('registry').length, shown('UNAUTHORIZED!...'), currentUser()]).toEqual([1, true, null]);
+    expect([asked('registry').length, shown(/Invalid Affiliate ID/), shown('UNAUTHORIZED!...'), currentUser()]).toEqual([1, true, false, null]);
   });
 
   test('without a confirmed number', async () => {
@@ -229,10 +261,17 @@ describe('signing in', () => {
     await press(SUBMIT);
     expect(shown('OTP is not matched')).toBe(true);
     // A new password that was changed after its repetition is none.
+    await type({'৬ ডিজিট ওটিপি টি লিখুন': '0000001'});
     await type({'৬ ডিজিট ওটিপি টি লিখুন': '123456', 'নতুন পাসওয়ার্ড লিখুন': 'secret2'});
     await press(SUBMIT);
     expect([shown('আপনার পাসওয়ার্ড টি সঠিক নয়।'), customer().password]).toEqual([true, password]);
     await type({'পুনরায় নতুন পাসওয়ার্ড লিখুন': 'secret2'});
+    const real = globalThis.fetch;
+    globalThis.fetch = async (input, init) => (String(input).includes('changeCrediential') ? new Response('null', {status: 406}) : real(input, init));
+    await press(SUBMIT, 'হ্যাঁ');
+    // A guest has no sign-in that could have run out.
+    expect([shown('অনুরোধটি সম্পন্ন করা যায়নি।'), shown(/আবার লগইন করুন/)]).toEqual([true, false]);
+    globalThis.fetch = real;
     await press(SUBMIT, 'হ্যাঁ');
     await signIn('01711111111', 'secret2');
     expect(open()).toBe('twosteupfactor');
