@@ -1,22 +1,30 @@
+import {useState} from 'react';
 import type {DateFieldProps} from './DateField';
 import {isoDay, noonInDhaka} from './days';
 import {FieldFrame} from './Field';
 import {colors, font} from './tokens';
 
 /** The browser brings a calendar of its own. */
-export const DateField = ({label, value, onChange, until, from, icon = 'calendar-outline', hint}: DateFieldProps) => (
-  <FieldFrame label={label} icon={icon} hint={hint}>
-    <input
-      type="date"
-      aria-label={label}
-      value={isoDay(value)}
-      max={isoDay(until) || undefined}
-      min={isoDay(from) || undefined}
-      onChange={({target}) => {
-        const [year, month, day] = target.value.split('-').map(Number);
-        if (day) onChange(noonInDhaka(year, month, day));
-      }}
-      style={{flex: 1, minHeight: 46, border: 0, background: 'transparent', fontFamily: 'system-ui, sans-serif', fontSize: font.title, color: colors.text}}
-    />
-  </FieldFrame>
-);
+export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint}: DateFieldProps) {
+  // "0019-05-01" is the year 1990 on its way. It stays in the field meanwhile, or the browser would drop day and month.
+  const [typed, setTyped] = useState<string>();
+  return (
+    <FieldFrame label={label} icon={icon} hint={hint}>
+      <input
+        type="date"
+        aria-label={label}
+        value={typed ?? isoDay(value)}
+        max={isoDay(until) || undefined}
+        min={isoDay(from) || undefined}
+        onChange={({target}) => {
+          const whole = /^[1-9]\d{3}-/.test(target.value);
+          setTyped(whole ? undefined : target.value);
+          const [year, month, day] = target.value.split('-').map(Number);
+          if (whole) onChange(noonInDhaka(year, month, day));
+        }}
+        onBlur={() => setTyped(undefined)}
+        style={{flex: 1, minHeight: 46, border: 0, background: 'transparent', fontFamily: 'system-ui, sans-serif', fontSize: font.title, color: colors.text}}
+      />
+    </FieldFrame>
+  );
+}

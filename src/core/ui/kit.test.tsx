@@ -15,6 +15,7 @@ import {queryClient, useLoad} from '../servers/queries';
 import {Failure, main, Refusal} from '../servers/servers';
 import {askAndSend} from './askAndSend';
 import {Button} from './Button';
+import {DateField as DateFieldInBrowser} from './DateField.web';
 import {DigitBoxes} from './DigitBoxes';
 import {Field} from './Field';
 import {useReturn} from './inView';
@@ -192,15 +193,46 @@ test('a one-time password counts once the server finds it right', async () => {
   expect(screen.getByLabelText('OTP').props.value).toBe('123456');
   await press('যাচাই করুন');
   expect(await right).toBe(true);
-  const left = confirmByOtp('01711111111', 'cash_out');
+});
+
+test('the dialog of a one-time password closes by its buttons alone, and sends another message once a minute', async () => {
+  jest.useFakeTimers();
+  await draw(<></>);
+  const answer = jest.fn();
+  void confirmByOtp('01711111111', 'cash_out').then(answer);
   await settle();
-  fireEvent.press(screen.getByLabelText('বন্ধ'));
-  expect(await left).toBe(false);
+  fireEvent.press(screen.getByLabelText('বন্ধ করুন'));
+  expect(screen.queryByLabelText('বন্ধ')).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
+  for (const again of [1, 2]) {
+    await settle(18_000);
+    expect([screen.queryByText('পুণরায় পাঠান'), !!screen.getByText(/অপেক্ষা করুন 0:42/)]).toEqual([null, true]);
+    await settle(42_000);
+    await press('পুণরায় পাঠান');
+    expect([sandbox.state.sms.length, screen.getByLabelText('OTP').props.value]).toEqual([again + 1, '']);
+  }
+  expect(answer).not.toHaveBeenCalled();
+  await press('বাতিল করুন');
+  expect(answer).toHaveBeenCalledWith(false);
+  jest.useRealTimers();
+});
+
+test('in a browser a year that is half typed is no year', async () => {
+  const chosen = jest.fn();
+  await draw(<DateFieldInBrowser label="Birth Date" value="1985-03-09T06:00:00.000Z" onChange={chosen} />);
+  const input = () => screen.UNSAFE_getByType('input' as never).props;
+  for (const year of ['0001', '0019', '0199']) act(() => input().onChange({target: {value: `${year}-05-01`}}));
+  // The browser would drop the day if another one took its place.
+  expect([chosen.mock.calls, input().value]).toEqual([[], '0199-05-01']);
+  act(() => input().onBlur());
+  expect(input().value).toBe('1985-03-09');
+  act(() => input().onChange({target: {value: '1990-05-01'}}));
+  expect(chosen.mock.calls).toEqual([[new Date('1990-05-01T06:00:00.000Z')]]);
 });
 
 test('a digit too many leaves a code as it is, but begins another one after a wrong one', async () => {
   const typed = jest.fn();
-  for (const refused of [false, true]) {
+  for (const refused of [undefined, '1234']) {
     await draw(<DigitBoxes label="Code" length={4} value="1234" onChange={typed} refused={refused} />);
     fireEvent.changeText(screen.getByLabelText('Code'), '12345');
     screen.unmount();
