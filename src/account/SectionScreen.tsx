@@ -8,7 +8,7 @@ import {refreshUser} from '../core/member/user';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
 import {ask} from '../core/ui/ask';
-import {Button, Buttons} from '../core/ui/Button';
+import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
 import {Page} from '../core/ui/Page';
@@ -69,6 +69,8 @@ export const sectionScreen = (name: ProfileSection) =>
 
     const editable = !isVerified(user) && !changes;
     const next = order[order.indexOf(name) + 1];
+    const skip = {caption: 'Skip', color: colors.quiet, onPress: () => openRoute(next ? sections[next].route : 'MyProfile')};
+    const gaps = editable && section.fields.some(field => !field.fixed && !filled(name, field.name, values[field.name]));
     return (
       <Page refresh={{busy: reloading, reload}} style={styles.page}>
         <ProfileHead user={user} busy={reloading || sending} onCamera={name === 'basic' && editable ? changePicture : undefined} />
@@ -97,7 +99,7 @@ export const sectionScreen = (name: ProfileSection) =>
               ]}
             />
           ) : (
-            <Button caption="Skip" color={colors.quiet} onPress={() => openRoute(next ? sections[next].route : 'MyProfile')} />
+            <Buttons row={gaps ? [{caption: 'তথ্য পূরণ করুন', onPress: () => setChanges({})}, skip] : [skip]} />
           )}
         </View>
       </Page>

@@ -102,6 +102,17 @@ test('a customer completes the profile as far as it goes, and the gate opens', a
 });
 
 describe('a section', () => {
+  test('with gaps leads to filling them in; one without goes on', async () => {
+    await openApp('customer', 'MyBasicInfo');
+    await press('তথ্য পূরণ করুন');
+    await type({Email: 'nadia@example.com'});
+    await save();
+    // The picture and the status are no fields of the form.
+    expect([shown('Information Complete 60%'), shown('তথ্য পূরণ করুন')]).toEqual([true, false]);
+    await press('Skip');
+    expect([open(), shown('তথ্য পূরণ করুন')]).toEqual(['MyPersonalInfo', true]);
+  });
+
   test.each([
     ['MyBasicInfo', 'Invalid!, Must be entire all field value.'],
     ['MyPersonalInfo', 'Minimum select one field value.'],
