@@ -37,6 +37,21 @@ test('the tag says what the screen gets, and nothing else comes along', () => {
   expect(routeOf({url: 'PostView', tag: 'BusinessFeed', data: post})?.params).toEqual({url: 'PostView', tag: 'BusinessFeed', data: post});
 });
 
+test('a page of the web opens if it is the platform\'s own, and a video by its id alone', () => {
+  const cases: [url: string, link: unknown, opens: string | null][] = [
+    ['MyKivoView', 'http://localhost:4100/news?id=1', 'http://localhost:4100/news?id=1'],
+    ['MyKivoView', 'https://www.kivo.example/eid', 'https://www.kivo.example/eid'],
+    ['MyKivoView', 'https://www.kivo.example@evil.example/', null],
+    ['MyKivoView', 'https://evil.example/www.kivo.example', null],
+    ['MyKivoView', 'javascript:alert(1)', null],
+    ['MyKivoView', undefined, null],
+    ['MyTVView', 'live-1', 'live-1'],
+    ['MyTVView', 'https://evil.example', null],
+    ['MyTVView', undefined, null],
+  ];
+  expect(cases.map(([url, link]) => routeOf({url, tag: 'BusinessFeed', link})?.params ?? null)).toEqual(cases.map(([, , link]) => link && {link}));
+});
+
 describe('a tapped notification', () => {
   const chat = {url: 'ChatMain', tag: 'Chat', perticipentUser: peer};
   const tap = async (push: object) => {
