@@ -3,6 +3,8 @@
  * without one the app speaks to the stand-in servers, which take these very keys.
  */
 const sandbox = process.env.EXPO_PUBLIC_SANDBOX ?? 'http://localhost:4100';
+/** For what people would act on: with real servers only a value that was set counts. */
+const standIn = (value: string) => (process.env.EXPO_PUBLIC_SECOND_API ? '' : value);
 
 export const settings = {
   /** Origin of the main API server. */
@@ -43,20 +45,20 @@ export const settings = {
   videoEmbed: process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${sandbox}/video/`,
   /** The same for a video of the social network. */
   socialVideoEmbed: process.env.EXPO_PUBLIC_SOCIAL_VIDEO_EMBED ?? `${sandbox}/video/`,
-  /** The app's page in the phone's store. */
-  storePage: process.env.EXPO_PUBLIC_STORE_PAGE ?? `${sandbox}/outside?page=store`,
+  /** The app's page in the phone's store; without one nobody is asked to update. */
+  storePage: process.env.EXPO_PUBLIC_STORE_PAGE ?? standIn(`${sandbox}/outside?page=store`),
   /** The server of the support center. */
   support: process.env.EXPO_PUBLIC_SUPPORT ?? `${sandbox}/support`,
   /** Stands before the addresses of newspapers, in whose place the stand-in servers show a page; empty for the papers themselves. */
-  newspapers: process.env.EXPO_PUBLIC_NEWSPAPERS ?? `${sandbox}/outside?page=`,
+  newspapers: process.env.EXPO_PUBLIC_NEWSPAPERS ?? standIn(`${sandbox}/outside?page=`),
   /** Where the map's pictures come from, and whom they're owed to. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? `${sandbox}/tiles/{z}/{x}/{y}`,
   mapCredit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '',
   /** Hosts, besides the web server's, whose pages may report a payment's outcome; separated by commas. */
   paymentHosts: process.env.EXPO_PUBLIC_PAYMENT_HOSTS ?? '',
 
-  /** Where users cash out to when they buy points by bKash. With real servers only a number that was set counts. */
-  bkashAgent: process.env.EXPO_PUBLIC_BKASH_AGENT ?? (process.env.EXPO_PUBLIC_SECOND_API ? '' : '01700000000'),
+  /** Where users cash out to when they buy points by bKash. */
+  bkashAgent: process.env.EXPO_PUBLIC_BKASH_AGENT ?? standIn('01700000000'),
 
   contact: {
     website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.kivo.example',
