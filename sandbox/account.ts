@@ -40,6 +40,7 @@ export const account: Answers = {
     query.otp === OTP && state.sms.at(-1)?.device === query.tokenid ? done() : refused('OTP is not matched'),
 
   'GET bubble?getKivoVideoStatus': ask => ({iswatch: memberOf(ask)?.watched ? 1 : 0, policy: policies}),
+  'GET bubble?getRefundPolicies': () => ({policy: policies}),
   'GET bubble?getBubbleBusinessMain': ask => ({total: 3, spsellerrequest: 2, ...orderBadges(ask.state, Number(ask.query.uid))}),
   'GET courseapi/menuleadershipstatus': () => refused(''),
   'GET other/private_number': ask => {

@@ -11,10 +11,19 @@ type IntroVideoStatus = {iswatch: number | string; policy: Record<string, string
 const WATCHED = 'introWatched';
 const remembered = {queryKey: ['introWatched'], queryFn: () => plain.get(WATCHED)};
 
-async function getKivoVideos(uid: number) {
-  const {iswatch, policy} = await main<IntroVideoStatus>('bubble?getKivoVideoStatus=1&getRefundPolicies=1', {uid});
-  // The texts that purchase forms show before they ask for consent.
+/** Keeps the texts that purchase forms show before they ask for consent. */
+async function keepPolicies({policy}: Partial<IntroVideoStatus>) {
   if (policy) await plain.set('policy', JSON.stringify(policy));
+  return !!policy;
+}
+
+/** Guests buy, too, and have no videos to ask about. */
+const getRefundPolicies = async () => keepPolicies(await main('bubble?getRefundPolicies=1'));
+
+async function getKivoVideos(uid: number) {
+  const status = await main<IntroVideoStatus>('bubble?getKivoVideoStatus=1&getRefundPolicies=1', {uid});
+  await keepPolicies(status);
+  const {iswatch} = status;
   if (iswatch === undefined) throw unusable('no status');
   const watched = Number(iswatch) === 1;
   if (watched) await plain.set(WATCHED, String(uid));
@@ -26,6 +35,7 @@ async function getKivoVideos(uid: number) {
 export function useIntroVideos() {
   const id = useUser()?.id;
   const {data, failed, reload} = useLoad(introKey(id), () => getKivoVideos(id!), {enabled: id !== undefined});
+  useLoad(['refundPolicies'], getRefundPolicies, {enabled: id === undefined});
   const {data: before} = useLoad(remembered.queryKey, remembered.queryFn);
 
   // The player of the videos leaves word when the last one is watched.

@@ -15,6 +15,8 @@ describe('the tabs', () => {
     expect(screen.getByText('লাইভ চ্যাট')).toBeTruthy();
     expect(sandbox.seen.filter(({action}) => /getKivoVideoStatus|getBubbleBusinessMain|Location/.test(action))).toEqual([]);
     expect(mayLocate).not.toHaveBeenCalled();
+    // Guests order in the shop, too.
+    expect(JSON.parse((await plain.get('policy'))!)).toHaveProperty('shoppolicy');
   });
 
   test('staff have the admin panel where others have the chat', async () => {
@@ -155,6 +157,17 @@ describe('the side menu', () => {
     fireEvent.press(screen.getByText('উপার্জিত পয়েন্টস', {includeHiddenElements: true}));
     await settle();
     expect(navigation.getRootState()!.routes.at(navigation.getRootState()!.index)!.name).toBe(earning);
+  });
+
+  test('closes over the profile that it has led to', async () => {
+    await openApp('customer', 'Profile');
+    await settle(500);
+    await press('মেনু');
+    const isOpen = () => navigation.getRootState()!.history!.some(entry => (entry as {type: string}).type === 'drawer');
+    expect(isOpen()).toBe(true);
+    fireEvent.press(screen.getAllByText(/^Profile Complete/, {includeHiddenElements: true}).at(-1)!);
+    await settle();
+    expect([isOpen(), here()]).toEqual([false, 'MyProfile']);
   });
 
   test('hides the number as the server says, and signs out at once', async () => {
