@@ -2,6 +2,7 @@ import {knownPlaces} from '../src/core/device/places.web';
 import type {Outlet} from '../src/core/places/outlets';
 import {done, html, memberOf, refused, status, withTokenOrNone, type Answers} from './answers';
 import {picture} from './files';
+import type {Member, State} from './state';
 
 const faqs = [
   ['কিভো কী?', 'কিভো একটি ডিজিটাল বিজনেস প্ল্যাটফর্ম। এখানে কেনাকাটা, রিচার্জ, কোর্স ও আয়ের সুযোগ একসাথে পাওয়া যায়।'],
@@ -31,8 +32,13 @@ const videos = ['কিভো পরিচিতি', 'কীভাবে আয়
 export const seedMedia = () => ({
   /** The must-watch videos that a member has seen, by the member's id. */
   watchedVideos: {} as Record<number, number[]>,
+  /** Those that came after the members had watched all. */
+  newVideos: [] as number[],
   outlets: [] as Outlet[],
 });
+
+const hasWatched = ({watchedVideos, newVideos}: State, {user, watched}: Member, id: number) =>
+  watchedVideos[user.id]?.includes(id) || (watched && !newVideos.includes(id));
 
 const player = (id = '') => html(`<style>body{background:#111;color:#fff}</style><h3>${id.replace(/[^\w-]/g, '')}</h3><p style="font-size:64px;margin:0">▶</p>`);
 
@@ -70,8 +76,7 @@ export const media: Answers = {
   'GET other?getAffiliateVideos': ask => {
     const member = memberOf(ask);
     if (!member) return refused('User not found');
-    const seen = ask.state.watchedVideos[member.user.id] ?? [];
-    return done({videos: videos.map(video => ({...video, isWatch: member.watched || seen.includes(video.id) ? 1 : 0}))});
+    return done({videos: videos.map(video => ({...video, isWatch: hasWatched(ask.state, member, video.id) ? 1 : 0}))});
   },
   'GET other?updateVideoWatch': ask => {
     const member = memberOf(ask);
@@ -79,8 +84,9 @@ export const media: Answers = {
     if (!member || !videos.some(video => video.id === id)) return refused('Video not found');
     const seen = (ask.state.watchedVideos[member.user.id] ??= []);
     if (!seen.includes(id)) seen.push(id);
-    member.watched ||= seen.length === videos.length;
-    return done({iswatch: member.watched ? 1 : 0});
+    const all = videos.every(video => hasWatched(ask.state, member, video.id));
+    member.watched ||= all;
+    return done({iswatch: all ? 1 : 0});
   },
 
   'GET /api/getOutletShopInfo/:uid': ({state, params}) => state.outlets.find(({uid}) => uid === Number(params.uid)) ?? status(204),

@@ -4,15 +4,16 @@ import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {PopularCategories} from '../core/shop/PopularCategories';
 import type {Product} from '../core/shop/ProductCard';
 import {toast} from '../core/ui/toast';
-import {tellProblem} from '../core/ui/useAction';
 import {AccountBar} from './AccountBar';
 import {PinnedPosts, WantedPosts} from './FeedStrips';
 import {HomeFrame} from './HomeFrame';
+import {incomeReview, known, packSeller} from './known';
 import {links, moreServices} from './links';
 import {NavigateScreen} from './NavigateScreen';
+import {newVideos} from './newVideos';
 import {OutletPictures} from './OutletPictures';
 import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
-import {getSpSellarInfo, memberSuggestions} from './requests';
+import {memberSuggestions} from './requests';
 
 /** Through the gate, or past it. */
 const gate = (name: PlainRoute) => () => NavigateScreen(name);
@@ -20,13 +21,9 @@ const to = (name: PlainRoute) => () => openRoute(name);
 
 /** Sellers of drive packs sell, the others apply. */
 async function driveOffer() {
-  try {
-    const seller = await getSpSellarInfo(currentUser()!.id);
-    if (seller === 'active') openRoute('RechargeSpecialPackTabScreen');
-    else if (seller) await NavigateScreen('SpecialPackSellerApplication');
-  } catch (problem) {
-    tellProblem(problem);
-  }
+  const seller = await known(packSeller(currentUser()!.id));
+  if (seller === 'active') openRoute('RechargeSpecialPackTabScreen');
+  else if (seller) await NavigateScreen('SpecialPackSellerApplication');
 }
 
 const crowdBusiness = () =>
@@ -62,10 +59,10 @@ const last: Record<'member' | 'guest', Tile> = {
 const reselling = gate('KivoShopReselProduct');
 
 const head = (as: 'member' | 'guest') => [
-  <Banner key="banner" label="কিভো" height={190} picture={require('../../assets/home/banner.webp')} />,
+  <Banner key="banner" label="কিভো" height={100} picture={require('../../assets/home/banner.webp')} />,
   <Tiles key="links" band tiles={links(member, gate('FaqScreen'))} />,
   <AccountBar key="account" />,
-  <Banner key="qelm" label="কেল্ম" height={190} picture={require('../../assets/home/qelm.webp')} onPress={to('QelmTabNavigation')} />,
+  <Banner key="qelm" label="কেল্ম" height={100} picture={require('../../assets/home/qelm.webp')} onPress={to('QelmTabNavigation')} />,
   ...services.map((tiles, row) => <Tiles key={`services${row}`} tiles={tiles.length < 5 ? [...tiles, last[as]] : tiles} />),
   <Banner key="doctor" label="অনলাইন ডক্টর" height={190} picture={require('../../assets/home/doctor.webp')} onPress={soon('এই ফিচারটি উন্নয়নের কাজ চলমান রয়েছে')} />,
   ...(as === 'member' ? [<PinnedPosts key="pins" />] : []),
@@ -82,19 +79,27 @@ const heads = {member: head('member'), guest: head('guest')};
 
 const open = ({id}: Product) => void NavigateScreen('KivoShopProductDetailsScreen', {item: id});
 
-const greetings = ['checkVersion', 'inviteToGroup', 'askForRewards', 'askForOutletPlace', 'openVendorChat'] as const;
+const greetings = ['checkVersion', 'showNewVideos', 'inviteToGroup', 'askForRewards', 'askForOutletPlace', 'openVendorChat'] as const;
 
 // Few need it, so it's loaded for those alone.
 const mustWatch = () => (require('./MustWatch') as typeof import('./MustWatch')).MustWatch;
 
-/** The home of business associates. While the tabs are shut, it plays the videos that open them. */
+/** The home of business associates. It plays the videos that open the tabs, and those that come later. */
 export function BusinessHome() {
   const user = useUser();
   const shut = tabsShut();
-  const MustWatch = shut && mustWatch();
+  const kept = newVideos.use();
+  const MustWatch = (shut || (kept && kept.uid === user?.id)) && mustWatch();
   return (
     <>
-      <HomeFrame head={heads[user ? 'member' : 'guest']} firstPage={memberSuggestions} resellers onOpen={open} greetings={shut ? undefined : greetings} />
+      <HomeFrame
+        head={heads[user ? 'member' : 'guest']}
+        firstPage={memberSuggestions}
+        resellers
+        onOpen={open}
+        asks={user ? [incomeReview, packSeller(user.id)] : [incomeReview]}
+        greetings={shut ? undefined : greetings}
+      />
       {MustWatch ? <MustWatch /> : null}
     </>
   );

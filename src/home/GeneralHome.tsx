@@ -3,6 +3,7 @@ import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {PopularCategories} from '../core/shop/PopularCategories';
 import type {Product} from '../core/shop/ProductCard';
 import {HomeFrame} from './HomeFrame';
+import {incomeReview} from './known';
 import {links, moreServices} from './links';
 import {OutletPictures} from './OutletPictures';
 import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
@@ -36,9 +37,9 @@ const services: Tile[][] = [
 const shop = to('KivoShopMainScreen');
 
 const head = [
-  <Banner key="banner" label="কিভো" height={170} picture={require('../../assets/home/banner.webp')} />,
+  <Banner key="banner" label="কিভো" height={100} picture={require('../../assets/home/banner.webp')} />,
   <Tiles key="links" band tiles={links(action => action, to('FaqScreen'))} />,
-  <Banner key="qelm" label="কেল্ম" height={190} picture={require('../../assets/home/qelm.webp')} onPress={member(to('QelmTabNavigation'))} />,
+  <Banner key="qelm" label="কেল্ম" height={100} picture={require('../../assets/home/qelm.webp')} onPress={member(to('QelmTabNavigation'))} />,
   ...services.map((tiles, row) => <Tiles key={`services${row}`} tiles={tiles} />),
   <Banner key="doctor" label="অনলাইন ডক্টর" height={190} picture={require('../../assets/home/doctor.webp')} onPress={soon()} />,
   <OutletPictures key="outlets" onPress={to('LocalOutletShop')} />,
@@ -53,6 +54,7 @@ const head = [
 const open = ({id}: Product) => openRoute('KivoShopProductDetailsScreen', {item: id});
 
 const greetings = ['checkVersion', 'inviteToGroup'] as const;
+const asks = [incomeReview];
 
 /** The home of customers and guests. */
-export const GeneralHome = () => <HomeFrame head={head} firstPage={suggestions} onOpen={open} greetings={greetings} />;
+export const GeneralHome = () => <HomeFrame head={head} firstPage={suggestions} onOpen={open} asks={asks} greetings={greetings} />;

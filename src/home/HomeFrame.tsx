@@ -1,4 +1,6 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import {useRoute} from '@react-navigation/native';
+import {useQueries} from '@tanstack/react-query';
 import {useEffect, useRef, type ReactElement} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
 import {useUser} from '../core/member/session';
@@ -10,7 +12,8 @@ import {ProductGrid} from '../core/shop/ProductGrid';
 import {usePriceRole} from '../core/shop/usePriceRole';
 import {usePagedList} from '../core/ui/List';
 import {once} from '../core/ui/present';
-import {colors, depth, font, radius, space} from '../core/ui/tokens';
+import {colors, depth, font, space} from '../core/ui/tokens';
+import type {TileQuery} from './known';
 import {moreSuggestions} from './requests';
 import {Stands, useHome, type Greeting} from './useHome';
 
@@ -21,14 +24,16 @@ type Props = {
   /** Whether resellers see their own prices. */
   resellers?: boolean;
   onOpen: (product: Product) => void;
+  /** What its tiles have to know; `known` tells it. */
+  asks: readonly TileQuery[];
   /** The dialogs that come up by themselves; see `useHome`. */
   greetings?: readonly Greeting[];
 };
 
 const help = once(async () => (await import('./showHelp')).showHelp());
 
-/** A home screen: what it leads to, then endless suggestions; notices and help float above. */
-export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings}: Props) {
+/** A home screen: what it leads to, then endless suggestions. Notices and help stand below, where they cover no tile. */
+export function HomeFrame({head, firstPage, resellers = false, onOpen, asks, greetings}: Props) {
   const user = useUser();
   const params = useRoute().params as {onTapHeader?: boolean} | undefined;
   const grid = useRef<FlatList>(null);
@@ -36,6 +41,7 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings
   const stands = !!list.rows || list.failed;
   const greeted = useHome(stands, greetings);
   const notices = useNoticeBoard('home', {enabled: greeted});
+  useQueries({queries: asks.map(query => ({...query, enabled: stands, staleTime: Infinity}))});
   const role = usePriceRole(user ? 0 : 1, {enabled: resellers && stands});
 
   useEffect(() => {
@@ -45,7 +51,7 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings
   const refresh = () => {
     void list.reload();
     void refreshUser();
-    for (const queryKey of [['home'], ['notice', 'home'], ['priceRole'], ['packSeller']]) void queryClient.invalidateQueries({queryKey});
+    for (const queryKey of [['home'], ['notice', 'home'], ['priceRole']]) void queryClient.invalidateQueries({queryKey});
   };
 
   return (
@@ -53,36 +59,27 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, greetings
       <Stands value={stands}>
         <ProductGrid ref={grid} list={list} role={resellers ? role : 0} head={head} onOpen={onOpen} onRefresh={refresh} />
       </Stands>
-      <Pressable role="button" onPress={help} style={styles.help}>
-        <Image source={require('../../assets/support.png')} style={styles.picture} />
-        <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>
-      </Pressable>
-      {notices.notice ? (
-        <Pressable role="button" aria-label="নোটিশ দেখুন" onPress={notices.open} style={styles.notice}>
-          {notices.busy ? <ActivityIndicator color={colors.white} /> : <Text style={styles.label}>নোটিশ দেখুন</Text>}
+      <View style={styles.foot}>
+        {notices.notice ? (
+          <Pressable role="button" aria-label="নোটিশ দেখুন" onPress={notices.open} style={styles.button}>
+            {notices.busy ? <ActivityIndicator color={colors.primary} /> : <Ionicons name="megaphone" size={24} color={colors.primary} />}
+            <Text style={styles.caption}>নোটিশ দেখুন</Text>
+          </Pressable>
+        ) : null}
+        <Pressable role="button" onPress={help} style={[styles.button, styles.help]}>
+          <Image source={require('../../assets/support.png')} style={styles.picture} />
+          <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>
         </Pressable>
-      ) : null}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.screen},
-  // Both are narrow, for they lie on what can be pressed.
-  help: {position: 'absolute', right: space.s, bottom: space.m, width: 60, alignItems: 'center'},
-  picture: {width: 50, height: 50, borderWidth: 2, borderRadius: 25, borderColor: colors.accent, backgroundColor: colors.white},
-  caption: {marginTop: -space.s, paddingHorizontal: space.xs, borderRadius: radius.s, textAlign: 'center', fontSize: font.tiny, lineHeight: 16, color: colors.text, backgroundColor: colors.white, ...depth.card},
-  notice: {
-    position: 'absolute',
-    top: '52%',
-    right: 0,
-    width: 60,
-    minHeight: 44,
-    justifyContent: 'center',
-    borderTopLeftRadius: radius.l,
-    borderBottomLeftRadius: radius.l,
-    backgroundColor: colors.primary,
-    ...depth.floating,
-  },
-  label: {textAlign: 'center', fontSize: font.small, fontWeight: '600', color: colors.white},
+  foot: {flexDirection: 'row', backgroundColor: colors.white, ...depth.card},
+  button: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m},
+  help: {marginLeft: 'auto'},
+  picture: {width: 38, height: 38, borderWidth: 2, borderRadius: 19, borderColor: colors.accent, backgroundColor: colors.white},
+  caption: {fontSize: font.small, fontWeight: '600', color: colors.text},
 });

@@ -3,7 +3,7 @@ import {useMutation} from '@tanstack/react-query';
 import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {plain} from '../core/device/store';
-import {introKey} from '../core/member/introGate';
+import {introKey, tabsShut} from '../core/member/introGate';
 import {currentUser, useUser} from '../core/member/session';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {Refusal} from '../core/servers/servers';
@@ -15,19 +15,23 @@ import {colors, depth, radius, space, type} from '../core/ui/tokens';
 import {accepted, tellProblem} from '../core/ui/useAction';
 import {VideoFrame} from '../core/ui/VideoFrame';
 import {settings} from '../settings';
-import {getAffiliateVideos, secondsOf, updateVideoWatch, type AffiliateVideo} from './requests';
+import {newVideos} from './newVideos';
+import {getAffiliateVideos, isWatched, secondsOf, updateVideoWatch, type AffiliateVideo} from './requests';
 
 /** The member of whom the server has said that all videos are watched. */
 const through = shared<number | undefined>(undefined);
 
 /**
  * Covers the home screen that it stands last on, until the member has watched every video that opens the tabs. The
- * header and the tabs around it stay within reach.
+ * header and the tabs around it stay within reach. With open tabs it shows the videos that have come since.
  */
 export function MustWatch() {
   const id = useUser()?.id;
-  const {data = [], busy, reload} = useLoad(['mustWatch', id], () => getAffiliateVideos(id!), {enabled: id !== undefined});
-  const done = through.use() === id && id !== undefined;
+  const shut = tabsShut();
+  const {data = [], busy, reload} = useLoad(['mustWatch', id], () => getAffiliateVideos(id!), {enabled: id !== undefined, once: !shut});
+  const told = through.use() === id && id !== undefined;
+  const left = data.some(video => !isWatched(video));
+  const done = told || (!shut && !left);
   const [playing, setPlaying] = useState<AffiliateVideo>();
 
   const report = useMutation({
@@ -38,7 +42,11 @@ export function MustWatch() {
       if (Number(iswatch) === 1) through.set(id);
       return reload();
     },
-    onError: tellProblem,
+    onError(problem) {
+      tellProblem(problem);
+      // Where the tabs are open, a server that takes no report keeps nobody from the home.
+      if (problem instanceof Refusal) newVideos.get()?.over();
+    },
   });
 
   // The time runs on when the player is closed or another video opened.
@@ -49,13 +57,14 @@ export function MustWatch() {
   };
   const leave = async () => {
     through.set(undefined);
+    newVideos.get()?.over();
     await plain.set('watchcomplete', '1');
     await queryClient.invalidateQueries({queryKey: introKey(id)});
   };
 
   const ask = () => Promise.all([reload(), queryClient.invalidateQueries({queryKey: introKey(id)})]);
 
-  if (!done && data.every(({isWatch}) => Number(isWatch) !== 0)) {
+  if (!done && !left) {
     // The tabs are shut, so nothing on the home below would answer a press.
     return busy ? null : <View style={styles.cover}><Message text="ভিডিওগুলো আনা যায়নি।" retry={ask} /></View>;
   }
@@ -77,8 +86,9 @@ export function MustWatch() {
   );
 }
 
-const Video = ({video: {title, thumbnail, isWatch}, onPress}: {video: AffiliateVideo; onPress: () => void}) => {
-  const watched = Number(isWatch) !== 0;
+const Video = ({video, onPress}: {video: AffiliateVideo; onPress: () => void}) => {
+  const {title, thumbnail} = video;
+  const watched = isWatched(video);
   return (
     <Pressable role="button" aria-label={`${title}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={styles.video}>
       <View style={styles.head}>

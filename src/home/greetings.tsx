@@ -6,6 +6,7 @@ import {plain} from '../core/device/store';
 import type {UserRecord} from '../core/member/session';
 import {isBuilt} from '../core/routes/routes';
 import {EndpointTable} from '../core/servers/endpoints';
+import {queryClient} from '../core/servers/queries';
 import {mainPost, otherwise, succeeded, withToken} from '../core/servers/servers';
 import {Button, Buttons} from '../core/ui/Button';
 import {present} from '../core/ui/present';
@@ -14,7 +15,8 @@ import {toast} from '../core/ui/toast';
 import {colors, radius, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {NavigateScreen} from './NavigateScreen';
-import {getAppVersion, getRewardInfo, isVendor, type LeaderReward} from './requests';
+import {newVideos} from './newVideos';
+import {getAffiliateVideos, getAppVersion, getRewardInfo, isVendor, isWatched, type LeaderReward} from './requests';
 
 /**
  * What a home screen brings up by itself once it stands; one dialog after the other. Each awaits `back` before it shows
@@ -34,7 +36,7 @@ const POSTPONED = 'appversion';
 /** Asks to update an app that the store has a newer version of. It can be put off four times. */
 export async function checkVersion(_: UserRecord | null, back: Back) {
   const version = (await getAppVersion())?.version;
-  if (!version) return;
+  if (!version || !settings.storePage) return;
   if (!isNewer(String(version), appVersion)) return plain.remove(POSTPONED);
   const postponed = parseInt((await plain.get(POSTPONED)) ?? '0', 10) || 0;
   await back();
@@ -50,6 +52,15 @@ const NewVersion = ({version, later}: {version: string; later?: () => void}) => 
     <Buttons row={[...(later ? [{caption: 'পরে করবো', onPress: later}] : []), {caption: 'আপডেট করুন', color: colors.primary, onPress: () => openLink(settings.storePage)}]} />
   </Sheet>
 );
+
+/** Has the member watch what has come to the videos that open the tabs. The rest waits until that's done. */
+export async function showNewVideos({id: uid}: UserRecord, back: Back) {
+  const videos = await queryClient.fetchQuery({queryKey: ['mustWatch', uid], queryFn: () => getAffiliateVideos(uid)});
+  if (videos.every(isWatched)) return;
+  await back();
+  await new Promise<void>(over => newVideos.set({uid, over}));
+  newVideos.set(null);
+}
 
 const INVITED = 'firstfbnotify';
 

@@ -57,8 +57,8 @@ describe('the start', () => {
   });
 
   test.each([
-    ['guest', ['GET url/justforyoumorenew']],
-    ['associate', ['GET profileverify/getUserAccountStatus', 'GET url/courseCheck', 'GET url/getResellerStatus', 'POST /api/iam', 'POST /api/message/notice']],
+    ['guest', ['GET bubble', 'GET url/justforyoumorenew']],
+    ['associate', ['GET bubble', 'GET profileverify/getUserAccountStatus', 'GET recharge', 'GET url/courseCheck', 'GET url/getResellerStatus', 'POST /api/iam', 'POST /api/message/notice']],
   ] as const)('pulled down, the home of a %s asks anew for what it shows', async (role, anew) => {
     await openHome(role);
     sandbox.seen.length = 0;
@@ -98,6 +98,22 @@ describe('the services', () => {
     fireEvent.press(screen.getAllByText(caption)[0]);
     await settle(50);
     expect(here()).toBe(place);
+  });
+
+  test('know where they lead before they are pressed, and lead nowhere once the person has gone on', async () => {
+    sandbox.trouble({late: 1500}, 'getSpSellarApplicationInfo', 1);
+    await openHome('associate');
+    await press('ড্রাইভ অফার');
+    await go('FaqScreen');
+    await settle(1700);
+    expect(here()).toBe('FaqScreen');
+    await go('Home');
+    sandbox.state.packSellers[1002] = 'active';
+    screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
+    await settle(50);
+    sandbox.trouble('no answer', 'getSpSellarApplicationInfo');
+    await press('ড্রাইভ অফার');
+    expect([asked('getSpSellarApplicationInfo').length, here()]).toEqual([2, 'RechargeSpecialPackTabScreen']);
   });
 
   test('lead a guest from one that is to come to the sign-in, with nothing above it', async () => {
@@ -220,6 +236,15 @@ describe('what comes up by itself', () => {
     expect(shown('পরে করবো')).toBe(may);
     if (may) await press('পরে করবো');
     expect(await plain.get('appversion')).toBe(may ? String(Number(count) + 1) : count);
+  });
+
+  test('no new version that nobody could get', async () => {
+    sandbox.state.appVersion = '99.0.0';
+    const {storePage} = settings;
+    settings.storePage = '';
+    await openHome();
+    settings.storePage = storePage;
+    expect(shown('আপডেট করুন')).toBe(false);
   });
 
   test('the invitation to the group, once on each phone', async () => {

@@ -15,6 +15,8 @@ describe('the media pages', () => {
     expect(page().uri).toBe('https://example.com/other');
     await act(async () => goBack());
     expect(here()).toBe('OnlineNewsPaper');
+    // It would play on behind the home, and keep its memory.
+    expect(screen.UNSAFE_queryAllByType('WebView' as never)).toEqual([]);
   });
 
   test('the back key first goes back within a newspaper, and what other apps open goes to them', async () => {
@@ -131,6 +133,26 @@ describe('the videos that open the tabs', () => {
     expect(reports()).toEqual(['1']);
     expect(videos()).toHaveLength(3);
   });
+});
+
+test('videos that came later are shown at the next start, and keep nobody from the rest of the app', async () => {
+  jest.useFakeTimers();
+  await plain.set('firstfbnotify', 'true');
+  sandbox.state.newVideos.push(3);
+  await openApp('associate');
+  await settle(500);
+  const covered = () => !!screen.queryByText(/^অ্যাপের সব সুবিধা পেতে/);
+  expect([covered(), screen.queryByText(sandbox.state.notices[1].title!)]).toEqual([true, null]);
+  await go('FaqScreen');
+  expect(here()).toBe('FaqScreen');
+  await go('Home');
+  await press('নিয়ম ও নীতিমালা');
+  await settle(5100);
+  // The player, then the list.
+  await press('বন্ধ', 'বন্ধ');
+  await settle(500);
+  expect([covered(), !!screen.queryByText(sandbox.state.notices[1].title!), asked('getAffiliateVideos').length]).toEqual([false, true, 2]);
+  jest.useRealTimers();
 });
 
 test('an owner picks the place of an outlet that has none, and only what the person picked is sent', async () => {

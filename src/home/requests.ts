@@ -1,7 +1,6 @@
 import {getLocalStorageData, plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
 import {getNewsFeed, getPins, type Row} from '../core/servers/lists';
-import {queryClient} from '../core/servers/queries';
 import {main, otherwise, second, succeeded, unusable, withToken, type MainApiAnswer} from '../core/servers/servers';
 import type {Product} from '../core/shop/ProductCard';
 
@@ -53,14 +52,10 @@ export async function getRewardInfo(uid: number) {
 }
 
 /** Whether the user sells drive packs: "active", another word, or nothing. */
-export const getSpSellarInfo = (uid: number) =>
-  queryClient.ensureQueryData({
-    queryKey: ['packSeller', uid],
-    async queryFn() {
-      const answer = await main<{getSPUserStatus?: string} | null>('recharge?getSpSellarApplicationInfo=1', {uid});
-      return answer?.getSPUserStatus ?? '';
-    },
-  });
+export async function getSpSellarInfo(uid: number) {
+  const answer = await main<{getSPUserStatus?: string} | null>('recharge?getSpSellarApplicationInfo=1', {uid});
+  return answer?.getSPUserStatus ?? '';
+}
 
 export const isVendor = async (uid: number) => {
   const answer = await withToken(token => main('url/vendorinfo', {token, vendorinfo: 1, uid}));
@@ -92,6 +87,8 @@ export async function getAffiliateVideos(uid: number) {
   const answer = await main<(MainApiAnswer & {videos?: AffiliateVideo[]}) | null>('other?getAffiliateVideos=1', {uid});
   return (succeeded(answer) && answer?.videos) || [];
 }
+
+export const isWatched = ({isWatch}: AffiliateVideo) => Number(isWatch) !== 0;
 
 /** Reports a watched video; `iswatch` is 1 once it was the last one. */
 export const updateVideoWatch = (video: number, uid: number) =>

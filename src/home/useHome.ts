@@ -55,7 +55,7 @@ function follow(link: string | null) {
 export const Stands = createContext(false);
 
 /** What comes up by itself; a guest is only told of a new version. */
-export type Greeting = 'checkVersion' | 'inviteToGroup' | 'askForRewards' | 'askForOutletPlace' | 'openVendorChat';
+export type Greeting = 'checkVersion' | 'showNewVideos' | 'inviteToGroup' | 'askForRewards' | 'askForOutletPlace' | 'openVendorChat';
 
 async function greet(greeting: Greeting) {
   const user = currentUser();
