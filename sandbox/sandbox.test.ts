@@ -1,9 +1,9 @@
-import {beMember, payAt, sandbox} from '../test/app';
-import {settings} from '../src/settings';
 import {getWayRequest, setNagadGetway} from '../src/core/money/gateways';
 import {outcomeOf, redirectValues} from '../src/core/money/payments';
 import {balanceLoad} from '../src/core/money/points';
 import {main, mainPost, sendFiles, type MainApiAnswer} from '../src/core/servers/servers';
+import {settings} from '../src/settings';
+import {beMember, payAt, sandbox} from '../test/app';
 
 test('whoever asks the main server has to show the token that the action wants', async () => {
   await beMember('customer');

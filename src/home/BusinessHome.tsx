@@ -1,8 +1,12 @@
 import {tabsShut} from '../core/member/introGate';
+import {member, soon} from '../core/member/member';
 import {ASSOCIATE, currentUser, useUser} from '../core/member/session';
+import {Badge} from '../core/messages/Badge';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {PopularCategories} from '../core/shop/PopularCategories';
 import type {Product} from '../core/shop/ProductCard';
+import {Banner, Bar} from '../core/ui/Banner';
+import {Tiles, type Tile} from '../core/ui/Tiles';
 import {toast} from '../core/ui/toast';
 import {AccountBar} from './AccountBar';
 import {PinnedPosts, WantedPosts} from './FeedStrips';
@@ -12,7 +16,6 @@ import {links, moreServices} from './links';
 import {NavigateScreen} from './NavigateScreen';
 import {newVideos} from './newVideos';
 import {OutletPictures} from './OutletPictures';
-import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
 import {memberSuggestions} from './requests';
 
 /** Through the gate, or past it. */
@@ -33,8 +36,8 @@ const services: Tile[][] = [
   [
     {title: 'মোবাইল রিচার্জ', icon: 'phone-portrait', look: 'rose', press: member(gate('MobileRecharge'))},
     {title: 'লোকাল আউটলেট', icon: 'storefront', look: 'amber', press: gate('LocalOutletShop')},
-    {title: 'রিসেলিং প্রোডাক্ট', icon: 'cart', look: 'magenta', press: gate('KivoShopMainScreen'), badge: 'shoptotal'},
-    {title: 'ড্রাইভ অফার', icon: 'cube', look: 'blue', press: member(driveOffer), badge: 'spsellerrequest'},
+    {title: 'রিসেলিং প্রোডাক্ট', icon: 'cart', look: 'magenta', press: gate('KivoShopMainScreen'), badge: <Badge of="shoptotal" />},
+    {title: 'ড্রাইভ অফার', icon: 'cube', look: 'blue', press: member(driveOffer), badge: <Badge of="spsellerrequest" />},
     {title: 'এয়ার টিকেট', icon: 'airplane', look: 'violet', press: gate('AirTicketScreen')},
   ],
   [

@@ -2,16 +2,15 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useContext, type ReactElement} from 'react';
 import {FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
+import {Face} from '../core/posts/Face';
+import {PINS, pinnedPosts, wantedPosts, type FeedPost} from '../core/posts/posts';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {fileAddress} from '../core/servers/servers';
+import {Bar, Heading} from '../core/ui/Banner';
 import {withoutLinks} from '../core/ui/texts';
 import {colors, depth, font, radius, space, type} from '../core/ui/tokens';
 import {NavigateScreen} from './NavigateScreen';
-import {Bar, Heading} from './pieces';
-import {pinnedPosts, wantedPosts, type FeedPost} from './requests';
 import {Stands} from './useHome';
-
-const PINS = ['home', 'pins'];
 
 /** The community's feed: a place to write, and the posts that the staff have pinned. */
 export function PinnedPosts() {
@@ -19,7 +18,7 @@ export function PinnedPosts() {
   const {data: pins = []} = useLoad(PINS, pinnedPosts, {enabled: useContext(Stands), once: true});
   const write = async () => (await import('./choosePost')).choosePost();
   const options = async (post: FeedPost) => {
-    const {offerUnpin} = await import('./offerUnpin');
+    const {offerUnpin} = await import('../core/posts/offerUnpin');
     await offerUnpin(post, kept => queryClient.setQueryData<FeedPost[]>(PINS, (old = []) => kept ?? old.filter(({id}) => id !== post.id)));
   };
   return (
@@ -63,19 +62,6 @@ const Strip = ({posts, card}: {posts: FeedPost[]; card: (post: FeedPost) => Reac
       contentContainerStyle={styles.strip}
     />
   ) : null;
-
-/** A member's picture, which opens when there is one. */
-function Face({pic, size}: {pic?: string; size: number}) {
-  const round = {width: size, height: size, borderRadius: size / 2};
-  if (!pic) return <Ionicons name="person-circle-outline" size={size} color={colors.border} />;
-  const uri = fileAddress('profile', pic);
-  const open = async () => (await import('../core/ui/showPictures')).showPictures([uri]);
-  return (
-    <Pressable role="button" aria-label="ছবি বড় করুন" onPress={open}>
-      <Image source={{uri}} style={round} />
-    </Pressable>
-  );
-}
 
 const Pinned = ({post, options}: {post: FeedPost; options?: () => unknown}) => (
   <Pressable role="link" onPress={() => NavigateScreen('PinPostScreen', {data: post})} style={styles.pinned}>

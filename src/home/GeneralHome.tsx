@@ -1,12 +1,14 @@
+import {member, soon} from '../core/member/member';
 import {ASSOCIATE, currentUser, CUSTOMER} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {PopularCategories} from '../core/shop/PopularCategories';
 import type {Product} from '../core/shop/ProductCard';
+import {Banner, Bar} from '../core/ui/Banner';
+import {Tiles, type Tile} from '../core/ui/Tiles';
 import {HomeFrame} from './HomeFrame';
 import {incomeReview} from './known';
 import {links, moreServices} from './links';
 import {OutletPictures} from './OutletPictures';
-import {Banner, Bar, member, soon, Tiles, type Tile} from './pieces';
 import {suggestions} from './requests';
 
 const to = (name: PlainRoute) => () => openRoute(name);

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {useRoute} from '@react-navigation/native';
 import {useQueries} from '@tanstack/react-query';
 import {useEffect, useRef, type ReactElement} from 'react';
-import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
 import {useUser} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
+import {NoticeButton} from '../core/messages/NoticeButton';
 import {useNoticeBoard} from '../core/messages/useNoticeBoard';
 import {queryClient} from '../core/servers/queries';
 import type {Product} from '../core/shop/ProductCard';
@@ -60,12 +60,7 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, asks, gre
         <ProductGrid ref={grid} list={list} role={resellers ? role : 0} head={head} onOpen={onOpen} onRefresh={refresh} />
       </Stands>
       <View style={styles.foot}>
-        {notices.notice ? (
-          <Pressable role="button" aria-label="নোটিশ দেখুন" onPress={notices.open} style={styles.button}>
-            {notices.busy ? <ActivityIndicator color={colors.primary} /> : <Ionicons name="megaphone" size={24} color={colors.primary} />}
-            <Text style={styles.caption}>নোটিশ দেখুন</Text>
-          </Pressable>
-        ) : null}
+        <NoticeButton board={notices} />
         <Pressable role="button" onPress={help} style={[styles.button, styles.help]}>
           <Image source={require('../../assets/support.png')} style={styles.picture} />
           <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>

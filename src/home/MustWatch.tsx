@@ -1,8 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useMutation} from '@tanstack/react-query';
 import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {plain} from '../core/device/store';
+import {getAffiliateVideos, isWatched, secondsOf, updateVideoWatch, type AffiliateVideo} from '../core/lessons/affiliateVideos';
+import {VideoRow} from '../core/lessons/VideoRow';
 import {introKey, tabsShut} from '../core/member/introGate';
 import {currentUser, useUser} from '../core/member/session';
 import {queryClient, useLoad} from '../core/servers/queries';
@@ -11,12 +13,11 @@ import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {shared} from '../core/ui/shared';
 import {Sheet} from '../core/ui/Sheet';
-import {colors, depth, radius, space, type} from '../core/ui/tokens';
+import {colors, depth, space, type} from '../core/ui/tokens';
 import {accepted, tellProblem} from '../core/ui/useAction';
 import {VideoFrame} from '../core/ui/VideoFrame';
 import {settings} from '../settings';
 import {newVideos} from './newVideos';
-import {getAffiliateVideos, isWatched, secondsOf, updateVideoWatch, type AffiliateVideo} from './requests';
 
 /** The member of whom the server has said that all videos are watched. */
 const through = shared<number | undefined>(undefined);
@@ -78,7 +79,7 @@ export function MustWatch() {
           </Pressable>
         ) : null}
       </View>
-      <List data={data} keyExtractor={video => String(video.id)} renderItem={({item}) => <Video video={item} onPress={() => watch(item)} />} />
+      <List data={data} keyExtractor={video => String(video.id)} renderItem={({item}) => <VideoRow video={item} onPress={() => watch(item)} />} />
       <Sheet open={!!playing} centred title={playing?.title} onClose={() => setPlaying(undefined)}>
         {playing ? <VideoFrame url={`${settings.web}/shopapp/video.php?videoid=${encodeURIComponent(playing.link)}`} style={styles.player} /> : null}
       </Sheet>
@@ -86,27 +87,9 @@ export function MustWatch() {
   );
 }
 
-const Video = ({video, onPress}: {video: AffiliateVideo; onPress: () => void}) => {
-  const {title, thumbnail} = video;
-  const watched = isWatched(video);
-  return (
-    <Pressable role="button" aria-label={`${title}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={styles.video}>
-      <View style={styles.head}>
-        <Ionicons name={watched ? 'checkmark-circle' : 'videocam-off'} size={24} color={watched ? colors.good : colors.text} />
-        <Text style={[type.title, styles.text]}>{title}</Text>
-      </View>
-      <Image source={{uri: `${settings.mainApi}/img/other/${encodeURIComponent(thumbnail)}`}} style={styles.picture} />
-      <Ionicons name="play-circle" size={64} color={colors.white} style={styles.play} />
-    </Pressable>
-  );
-};
-
 const styles = StyleSheet.create({
   cover: {...StyleSheet.absoluteFill, zIndex: 1, paddingTop: space.m, backgroundColor: colors.white, ...depth.sheet},
   head: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l},
   text: {flex: 1},
-  video: {paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: colors.border},
-  picture: {height: 200, borderRadius: radius.m, backgroundColor: colors.blank},
-  play: {position: 'absolute', alignSelf: 'center', top: 112},
   player: {aspectRatio: 3 / 4},
 });

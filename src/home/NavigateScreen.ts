@@ -29,7 +29,7 @@ export const NavigateScreen = once(async (name: Name, params?: object) => {
     } catch (problem) {
       return tellProblem(problem);
     }
-    const {offerTrial} = await import('./offerTrial');
+    const {offerTrial} = await import('../core/shop/offerTrial');
     return offerTrial(user.id);
   }
   if (await outletPaid()) return open();

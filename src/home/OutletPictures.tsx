@@ -1,6 +1,6 @@
 import {FlatList, Image, Pressable, StyleSheet, View} from 'react-native';
+import {Heading} from '../core/ui/Banner';
 import {colors, radius, space} from '../core/ui/tokens';
-import {Heading} from './pieces';
 
 const outlets = [
   {name: 'মুদি দোকান', picture: require('../../assets/home/outlet1.webp')},

@@ -3,6 +3,7 @@ import {Image, StyleSheet, Text} from 'react-native';
 import {appVersion} from '../core/device/appVersion';
 import {openLink} from '../core/device/links';
 import {plain} from '../core/device/store';
+import {getAffiliateVideos, isWatched} from '../core/lessons/affiliateVideos';
 import type {UserRecord} from '../core/member/session';
 import {isBuilt} from '../core/routes/routes';
 import {EndpointTable} from '../core/servers/endpoints';
@@ -16,7 +17,7 @@ import {colors, radius, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {NavigateScreen} from './NavigateScreen';
 import {newVideos} from './newVideos';
-import {getAffiliateVideos, getAppVersion, getRewardInfo, isVendor, isWatched, type LeaderReward} from './requests';
+import {getAppVersion, getRewardInfo, isVendor, type LeaderReward} from './requests';
 
 /**
  * What a home screen brings up by itself once it stands; one dialog after the other. Each awaits `back` before it shows

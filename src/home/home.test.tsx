@@ -61,6 +61,8 @@ describe('the start', () => {
     ['associate', ['GET bubble', 'GET profileverify/getUserAccountStatus', 'GET recharge', 'GET url/courseCheck', 'GET url/getResellerStatus', 'POST /api/iam', 'POST /api/message/notice']],
   ] as const)('pulled down, the home of a %s asks anew for what it shows', async (role, anew) => {
     await openHome(role);
+    // The side menu comes half a second later, with requests of its own.
+    await settle(600);
     sandbox.seen.length = 0;
     screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
     await settle(50);

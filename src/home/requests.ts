@@ -1,6 +1,5 @@
 import {getLocalStorageData, plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
-import {getNewsFeed, getPins, type Row} from '../core/servers/lists';
 import {main, otherwise, second, succeeded, unusable, withToken, type MainApiAnswer} from '../core/servers/servers';
 import type {Product} from '../core/shop/ProductCard';
 
@@ -42,8 +41,6 @@ export async function getUserAccountStatus(uid: number) {
 }
 export const getAppealSubmit = (uid: number, appealText: string) => main('profileverify/getAppealSubmit?appealSubmit=1', {uid, appealText});
 
-export const takeTrial = (uid: number) => main('url', {taketrail: uid});
-
 /** What a leader has sent to the user. */
 export type LeaderReward = {id: number; username: string; filename: string};
 export async function getRewardInfo(uid: number) {
@@ -62,40 +59,10 @@ export const isVendor = async (uid: number) => {
   return Number(answer?.message) === 2;
 };
 
-/** A post of one of the community's feeds. */
-export type FeedPost = Row & {description?: string; uploadFile?: string; user?: {id: number; userName?: string; pic?: string}};
-export const pinnedPosts = () => getPins.ask('/api/newsFeed/pins') as Promise<FeedPost[]>;
-export const wantedPosts = () => getNewsFeed.ask(0, '', 1, '/api/onDemand/fetch') as Promise<FeedPost[]>;
-/** The posts that stay pinned; null when this one had gone already. */
-export async function unpin(post: FeedPost) {
-  const {status, data} = await second.post<FeedPost[]>('/api/newsFeed/unpinsave', post);
-  return status === 204 ? null : data;
-}
-
 export type FaqEntry = {id: number; question: string; answer: string};
 
 export async function getFaqs() {
   const answer = await main<{faqs?: FaqEntry[]} | null>('other?FaqData=1', {token: await getLocalStorageData('token')});
   if (!answer) throw unusable('No questions');
   return answer.faqs ?? [];
-}
-
-/** A video that opens the tabs once it's watched; `time` is its length. */
-export type AffiliateVideo = {id: number; title: string; thumbnail: string; link: string; time: string; isWatch: number | string};
-
-export async function getAffiliateVideos(uid: number) {
-  const answer = await main<(MainApiAnswer & {videos?: AffiliateVideo[]}) | null>('other?getAffiliateVideos=1', {uid});
-  return (succeeded(answer) && answer?.videos) || [];
-}
-
-export const isWatched = ({isWatch}: AffiliateVideo) => Number(isWatch) !== 0;
-
-/** Reports a watched video; `iswatch` is 1 once it was the last one. */
-export const updateVideoWatch = (video: number, uid: number) =>
-  main<MainApiAnswer & {iswatch?: number | string}>('other', {updateVideoWatch: video, uid});
-
-/** "5.30" are five minutes and thirty seconds, "5.3" and three. */
-export function secondsOf(time: string) {
-  const [minutes, seconds = 0] = String(time).split('.').map(Number);
-  return minutes * 60 + seconds;
 }

@@ -1,7 +1,8 @@
+import {member, soon} from '../core/member/member';
 import {currentUser} from '../core/member/session';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
-import {member, soon, Tiles, type Tile} from './pieces';
+import {Tiles, type Tile} from '../core/ui/Tiles';
 
 const services: Omit<Tile, 'press'>[][] = [
   [

@@ -12,6 +12,7 @@ import {Covered} from '../core/ui/covered';
 import {useReturn} from '../core/ui/inView';
 import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
+import {useBackKey} from '../core/ui/useBackKey';
 import {settings} from '../settings';
 
 /** Signs out a member whose account has become another one since they signed in. */
@@ -108,15 +109,9 @@ export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
     void openParked();
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (covered) return;
-      const back = BackHandler.addEventListener('hardwareBackPress', () => {
-        void leaveApp();
-        return true;
-      });
-      return () => back.remove();
-    }, [covered]),
-  );
+  useBackKey(() => {
+    if (!covered) void leaveApp();
+    return !covered;
+  });
   return count === greetings?.length;
 }

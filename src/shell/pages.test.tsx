@@ -12,6 +12,8 @@ beforeEach(() => opened.mockReset().mockResolvedValue(true));
 
 // The first test of the file: only then has nobody read yet who is signed in.
 test('a start shows the splash screen, below which the home screen gets ready without a word', async () => {
+  // A busy machine takes longer to draw the home than the splash screen stands.
+  jest.useFakeTimers();
   const {user, token} = sandbox.state.members.find(({user: {id}}) => id === accounts.customer.id)!;
   for (const [key, value] of Object.entries({users: JSON.stringify(user), token, pmn: user.number})) await setLocalStorageData(key, value);
   // For a permission, and whether to join the group: a tile has that caption too.

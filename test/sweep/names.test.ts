@@ -1,5 +1,5 @@
-import {mainRoutes, namedTwice} from '../../src/shell/table';
 import type {RouteTable} from '../../src/core/routes/routes';
+import {mainRoutes, namedTwice} from '../../src/shell/table';
 import {knownNames} from '../knownNames';
 
 test('every name that servers and other phones know is still a route of the main stack, with its header', () => {

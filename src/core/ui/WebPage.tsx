@@ -1,11 +1,11 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef, useState, type ReactElement} from 'react';
-import {BackHandler, StyleSheet, View} from 'react-native';
+import {useRef, useState, type ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {settings} from '../../settings';
 import {openFromPage, openLink} from '../device/links';
 import {Message} from './Message';
 import {colors} from './tokens';
+import {useBackKey} from './useBackKey';
 
 export type WebPageProps = {
   url: string;
@@ -79,11 +79,6 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
 }
 
 function BackKey({press}: {press: () => boolean}) {
-  useFocusEffect(
-    useCallback(() => {
-      const key = BackHandler.addEventListener('hardwareBackPress', press);
-      return () => key.remove();
-    }, [press]),
-  );
+  useBackKey(press);
   return null;
 }

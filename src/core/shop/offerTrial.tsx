@@ -1,12 +1,14 @@
 import {Text} from 'react-native';
-import {reloadPriceRole} from '../core/shop/usePriceRole';
-import {Buttons} from '../core/ui/Button';
-import {present} from '../core/ui/present';
-import {Sheet} from '../core/ui/Sheet';
-import {toast} from '../core/ui/toast';
-import {colors, type} from '../core/ui/tokens';
-import {accepted, useAction} from '../core/ui/useAction';
-import {takeTrial} from './requests';
+import {main} from '../servers/servers';
+import {Buttons} from '../ui/Button';
+import {present} from '../ui/present';
+import {Sheet} from '../ui/Sheet';
+import {toast} from '../ui/toast';
+import {colors, type} from '../ui/tokens';
+import {accepted, useAction} from '../ui/useAction';
+import {reloadPriceRole} from './usePriceRole';
+
+export const takeTrial = (uid: number) => main('url', {taketrail: uid});
 
 /** Offers a customer to resell for seven days without a subscription. */
 export const offerTrial = (uid: number) => present<void>(close => <Trial uid={uid} close={close} />);

@@ -1,8 +1,4 @@
-import {ScrollView, Text} from 'react-native';
-import {Button} from '../ui/Button';
-import {present} from '../ui/present';
-import {Sheet} from '../ui/Sheet';
-import {space, type} from '../ui/tokens';
+import {showRules} from '../ui/showRules';
 
 const rules = [
   'শুধুমাত্র বাংলাদেশের নাগরিকগণ বিজনেস সাবস্ক্রাইবার হতে পারবেন।',
@@ -22,19 +18,10 @@ const rules = [
   'উত্তোলনের অনুরোধে ভুল তথ্য দেওয়ার কারণে টাকা অন্যত্র চলে গেলে তার দায়িত্ব গ্রাহকের।',
   'কোম্পানি যেকোনো সময় তার নীতিমালা, কার্যপ্রণালি, শর্ত ও মার্কেটিং প্ল্যান পরিবর্তন করতে পারবে।',
 ];
-const inBengali = (number: number) => String(number).replace(/\d/g, digit => '০১২৩৪৫৬৭৮৯'[Number(digit)]);
-
 /** Shows what a business subscriber agrees to. */
 export const showBusinessPolicy = () =>
-  present<void>(close => (
-    <Sheet open centred badge="information" title="বিজনেস একাউন্ট এর শর্তসমূহ কি কি?" onClose={close}>
-      <ScrollView contentContainerStyle={{gap: space.m}}>
-        <Text style={type.body}>কিভো এর একজন বিজনেস সাবস্ক্রাইবার হিসেবে আমি জেনে, বুঝে ও স্বেচ্ছায় নিচের নীতিমালা মেনে চলতে সম্মত হচ্ছি।</Text>
-        <Text style={type.title}>বিজনেস নীতিমালাঃ</Text>
-        {rules.map((rule, index) => (
-          <Text key={index} style={type.body}>{`${inBengali(index + 1)}। ${rule}`}</Text>
-        ))}
-      </ScrollView>
-      <Button caption="OK" onPress={close} />
-    </Sheet>
-  ));
+  showRules('বিজনেস একাউন্ট এর শর্তসমূহ কি কি?', {
+    intro: 'কিভো এর একজন বিজনেস সাবস্ক্রাইবার হিসেবে আমি জেনে, বুঝে ও স্বেচ্ছায় নিচের নীতিমালা মেনে চলতে সম্মত হচ্ছি।',
+    heading: 'বিজনেস নীতিমালাঃ',
+    rules,
+  });

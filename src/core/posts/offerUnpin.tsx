@@ -1,10 +1,10 @@
-import {currentUser} from '../core/member/session';
-import {MenuRow} from '../core/ui/MenuRow';
-import {present} from '../core/ui/present';
-import {Sheet} from '../core/ui/Sheet';
-import {toast} from '../core/ui/toast';
-import {tellProblem} from '../core/ui/useAction';
-import {unpin, type FeedPost} from './requests';
+import {currentUser} from '../member/session';
+import {MenuRow} from '../ui/MenuRow';
+import {present} from '../ui/present';
+import {Sheet} from '../ui/Sheet';
+import {toast} from '../ui/toast';
+import {tellProblem} from '../ui/useAction';
+import {unpin, type FeedPost} from './posts';
 
 /** Offers to unpin a post; `keep` hears which posts stay pinned, or nothing when just this one is gone. */
 export async function offerUnpin(post: FeedPost, keep: (posts: FeedPost[] | null) => unknown) {

@@ -1,0 +1,29 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {settings} from '../../settings';
+import {colors, radius, space, type} from '../ui/tokens';
+import {isWatched, type AffiliateVideo} from './affiliateVideos';
+
+/** A video that members should know, as a picture that starts it. */
+export const VideoRow = ({video, onPress}: {video: AffiliateVideo; onPress: () => void}) => {
+  const {title, thumbnail} = video;
+  const watched = isWatched(video);
+  return (
+    <Pressable role="button" aria-label={`${title}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={styles.video}>
+      <View style={styles.head}>
+        <Ionicons name={watched ? 'checkmark-circle' : 'videocam-off'} size={24} color={watched ? colors.good : colors.text} />
+        <Text style={[type.title, styles.text]}>{title}</Text>
+      </View>
+      <Image source={{uri: `${settings.mainApi}/img/other/${encodeURIComponent(thumbnail)}`}} style={styles.picture} />
+      <Ionicons name="play-circle" size={64} color={colors.white} style={styles.play} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l},
+  text: {flex: 1},
+  video: {paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: colors.border},
+  picture: {height: 200, borderRadius: radius.m, backgroundColor: colors.blank},
+  play: {position: 'absolute', alignSelf: 'center', top: 112},
+});

@@ -1,0 +1,68 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactElement} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Bobbing} from './Bobbing';
+import type {IconName} from './Field';
+import {colors, font, space} from './tokens';
+
+const looks = {
+  rose: ['#DE3163', '#DE3163', '#E043B7'],
+  amber: ['#F5B041', '#F63F00', '#F6C000'],
+  magenta: ['#ED3B65', '#B736CF', '#ED3B65'],
+  blue: ['#154CCB', '#154CCB', '#C433CC'],
+  violet: ['#ED24C5', '#B124ED', '#ED24C5'],
+  sky: ['#0979FE', '#0979FE', '#00008B'],
+  red: ['#FA0000', '#FA0000', '#ED3B65'],
+  sun: ['#C12424', '#C12424', '#DDC417'],
+} as const;
+
+/** A round button of a service. */
+export type Tile = {
+  title: string;
+  /** An icon's name, or a sign such as "৳". */
+  icon: IconName | '৳';
+  look: keyof typeof looks;
+  press: () => unknown;
+  /** How much waits there. */
+  badge?: ReactElement;
+};
+
+export function Tiles({tiles, band}: {tiles: readonly Tile[]; band?: boolean}) {
+  return (
+    <View style={[styles.tiles, band && styles.band]}>
+      {tiles.map((tile, place) => (
+        <Bobbing key={tile.title} still={band} delay={place * 150} style={styles.tile}>
+          <TileButton {...tile} />
+        </Bobbing>
+      ))}
+    </View>
+  );
+}
+
+const TileButton = ({title, icon, look, press, badge}: Tile) => {
+  const [ring, from, to] = looks[look];
+  return (
+    <Pressable role="button" onPress={press} style={({pressed}) => [styles.button, pressed && styles.pressed]}>
+      <View style={[styles.ring, {borderColor: ring}]}>
+        <LinearGradient colors={[from, to]} style={styles.disc}>
+          {icon === '৳' ? <Text style={styles.sign}>৳</Text> : <Ionicons name={icon} size={26} color={colors.white} />}
+        </LinearGradient>
+      </View>
+      <Text numberOfLines={2} style={styles.caption}>{title}</Text>
+      {badge}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tiles: {flexDirection: 'row', paddingHorizontal: space.xs, paddingTop: space.m, paddingBottom: space.xs, backgroundColor: colors.white},
+  band: {backgroundColor: colors.line},
+  tile: {flex: 1},
+  button: {alignItems: 'center', gap: space.xs},
+  pressed: {opacity: 0.6},
+  ring: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 30, backgroundColor: colors.white},
+  disc: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25},
+  sign: {fontSize: font.large, fontWeight: 'bold', color: colors.white},
+  caption: {minHeight: 34, paddingHorizontal: 2, textAlign: 'center', fontSize: font.tiny, lineHeight: 17, color: colors.text},
+});
