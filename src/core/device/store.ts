@@ -3,7 +3,7 @@ import {decrypt, encrypt} from './cipher';
 
 /**
  * The phone's key-value storage. What tells who is signed in is encrypted; the rest stands in the clear and is
- * read and written through `plain`. Nothing here fails: what can't be read is null.
+ * read and written through `plain`. Hardly anything here fails: what can't be read is null.
  */
 
 /** Parses JSON text; null when there is none or it's broken. */
@@ -18,6 +18,8 @@ export function parse<T>(text: string | null | undefined): T | null {
 export const plain = {
   get: (key: string) => AsyncStorage.getItem(key).catch(() => null),
   set: (key: string, value: string) => AsyncStorage.setItem(key, value).catch(() => {}),
+  /** For what a person has asked to keep: the one thing here that fails, when the phone has no room. */
+  keep: (key: string, value: string) => AsyncStorage.setItem(key, value),
   remove: (key: string) => AsyncStorage.removeItem(key).catch(() => {}),
 };
 

@@ -19,6 +19,8 @@ type Props = {
   way: Transfer;
   /** Texts that are there from the start. */
   preset?: Values;
+  /** What is chosen elsewhere while the form stands, such as an offer; the other fields keep what they have. */
+  given?: Values;
   /** What was typed before it was closed beside its button. */
   draft?: Values;
   /** Keeps what is typed; nothing once that has served its purpose. */
@@ -30,24 +32,30 @@ type Props = {
 const blank = ({kind}: MoneyField) => (kind === 'photo' || kind === 'own' ? null : kind === 'choices' ? [] : '');
 
 /** Draws a transfer's form and runs it. What has been typed stays until the server has said yes. */
-export function MoneyForm({way, preset, draft, keep, onClose}: Props) {
+export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   const {busy, start} = useTransfer(way);
   const table = way.fields as readonly MoneyField[];
-  const {values, set, clear} = useForm<Values>({...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset}, draft);
+  const {values, set, clear} = useForm<Values>({...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset}, {...draft, ...given});
+  const [taken, setTaken] = useState(given);
+  if (given && given !== taken) {
+    setTaken(given);
+    set(given);
+  }
   const change = (changes: Values) => {
     // What was wrong is being put right.
     toast.hide();
     set(changes);
     keep?.({...values, ...changes});
   };
-  const empty = () => {
+  const empty = (but: Values = {}) => {
     clear();
+    set(but);
     keep?.();
   };
   const fields = table.map(field => ({...(field.name === 'amount' && !field.kind && amountField), ...field, disabled: busy || field.disabled}) as MoneyField);
   const after = (here: boolean, paying = false) => {
     // A form that was only covered meanwhile would pay again at the next press. A payment page can be left unpaid.
-    if (!paying) empty();
+    if (!paying) empty(Object.fromEntries(table.filter(({stays}) => stays).map(({name}) => [name, values[name]])));
     if (!here) return;
     onClose?.();
     if (!paying) way.next?.();

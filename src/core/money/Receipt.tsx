@@ -1,38 +1,50 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Button} from '../ui/Button';
 import {clockTime} from '../ui/days';
-import {DetailRows} from '../ui/DetailRows';
+import {DetailRows, type Detail} from '../ui/DetailRows';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
 import {colors, space, type} from '../ui/tokens';
 import {showAmount} from './amounts';
 
-type Props = {amount: string | number; kind: string; trxId?: string | number};
-
-/** The receipt of a withdrawal that the server has taken; done when it's closed. */
-export const showReceipt = (receipt: Props) => {
-  const at = clockTime(new Date());
-  return present<void>(close => (
-    <Sheet open centred onClose={close}>
-      <View style={styles.head}>
-        <Ionicons name="checkmark-circle" size={72} color={colors.success} />
-        <Text role="heading" style={[type.title, styles.title]}>আপনার উইথড্র রিকুয়েস্ট টি সফল হয়েছে।</Text>
-      </View>
-      <DetailRows
-        rows={[
-          ['উইথড্র এর পরিমাণ', showAmount(receipt.amount)],
-          ...(receipt.trxId ? [['ট্রান্জেকশন আইডি', receipt.trxId] as const] : []),
-          ['উইথড্র এর ধরণ', receipt.kind],
-          ['তারিখ এবং সময়', at],
-        ]}
-      />
-      <Button caption="ঠিক আছে" onPress={close} />
-    </Sheet>
-  ));
+type Done = {
+  title: string;
+  rows: readonly Detail[];
+  ok?: string;
+  /** Another way on, which makes the answer true. */
+  more?: string;
 };
 
+/** Tells that something has been paid for or asked for, and what; done when it's closed. */
+export const showDone = ({title, rows, ok = 'ঠিক আছে', more}: Done) =>
+  present<boolean>(close => (
+    <Sheet open centred onClose={() => close(false)}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Ionicons name="checkmark-circle" size={72} color={colors.success} style={styles.sign} />
+        <Text role="heading" style={[type.title, styles.title]}>{title}</Text>
+        <DetailRows rows={rows} />
+      </ScrollView>
+      {more ? <Button caption={more} color={colors.primary} onPress={() => close(true)} /> : null}
+      <Button caption={ok} onPress={() => close(false)} />
+    </Sheet>
+  ));
+
+/** The receipt of a withdrawal that the server has taken. */
+export const showReceipt = ({amount, kind, trxId}: {amount: string | number; kind: string; trxId?: string | number}) =>
+  showDone({
+    title: 'আপনার উইথড্র রিকুয়েস্ট টি সফল হয়েছে।',
+    rows: [
+      ['উইথড্র এর পরিমাণ', showAmount(amount)],
+      ['ট্রান্জেকশন আইডি', trxId],
+      ['উইথড্র এর ধরণ', kind],
+      ['তারিখ এবং সময়', clockTime(new Date())],
+    ],
+  });
+
 const styles = StyleSheet.create({
-  head: {alignItems: 'center', gap: space.m},
+  scroll: {flexGrow: 0},
+  content: {gap: space.m},
+  sign: {alignSelf: 'center'},
   title: {textAlign: 'center'},
 });

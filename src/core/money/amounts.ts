@@ -11,10 +11,13 @@ export function showChange(amount: number | string, before: unknown, after: unkn
   return sign + showAmount(sign ? Math.abs(Number(amount)) : amount);
 }
 
-/** An amount as the app shows it: "৳ 1,250" or "৳ 1,250.50"; a dash while it isn't known. */
-export function showAmount(amount: number | string | null | undefined) {
+function written(amount: number | string | null | undefined, decimals: number) {
   const value = Number(amount);
   if (amount === null || amount === undefined || amount === '' || !Number.isFinite(value)) return '৳ –';
-  const [whole, cents] = Math.abs(value).toFixed(2).split('.');
-  return `${value < 0 ? '-' : ''}৳ ${whole.replace(/\B(?=(\d{3})+$)/g, ',')}${cents === '00' ? '' : `.${cents}`}`;
+  const [whole, cents] = Math.abs(value).toFixed(decimals).split('.');
+  return `${value < 0 ? '-' : ''}৳ ${whole.replace(/\B(?=(\d{3})+$)/g, ',')}${Number(cents) ? `.${cents}` : ''}`;
 }
+/** An amount as the app shows it: "৳ 1,250" or "৳ 1,250.50"; a dash while it isn't known. */
+export const showAmount = (amount: Parameters<typeof written>[0]) => written(amount, 2);
+/** Cashback is often less than a taka, and told with three decimals. */
+export const showCashback = (amount: Parameters<typeof written>[0]) => written(amount, 3);

@@ -32,7 +32,7 @@ export const balanceLoad = (uid: number) => otherwise(null, askBalances(uid));
 export const isBalance = (uid: number, amount: number | string, fetchType: 'recharge') =>
   otherwise(
     'failed' as const,
-    second.post<{isFound: boolean}>('/api/isBalance', {uid, fetchType, amount}, {sk: true, rt: true}).then(({data}) => data.isFound),
+    second.post<{isFound: boolean} | null>('/api/isBalance', {uid, fetchType, amount}, {sk: true, rt: true}).then(({data}) => data?.isFound),
   );
 
 type Balance = MainApiAnswer & {balance: number};

@@ -17,8 +17,8 @@ import {readAmount, showAmount} from './amounts';
 import {DynamicValueCheck, type ValidationRuleType} from './limits';
 import {askPoints, pockets, renewPoints, type Outcome, type Pocket} from './points';
 
-/** A form's field; `value` stands there from the start. */
-export type MoneyField = FormField<any> & {value?: unknown};
+/** A form's field; `value` stands there from the start, and what `stays` outlasts the server's yes: a way to pay, a consent. */
+export type MoneyField = FormField<any> & {value?: unknown; stays?: boolean};
 
 type ValueOf<Field> =
   Field extends {kind: 'photo'} ? Photo | null
@@ -62,7 +62,7 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   find?: (typed: Typed<Fields>, user: UserRecord) => Promise<Found | null>;
   limits?: ValidationRuleType;
   /** The first that fails speaks. A typed amount that isn't above 0 is never sent, whatever stands here. */
-  checks: (typed: Typed<Fields>, facts: Facts) => Checks;
+  checks: (typed: Typed<Fields>, facts: Facts, found: Found) => Checks;
   /** Whether the profile has to be verified first; may ask a server. */
   gate?: (facts: Facts, typed: Typed<Fields>) => boolean | Promise<boolean | undefined>;
   otp?: OtpPurposeCode | ((typed: Typed<Fields>) => OtpPurposeCode | undefined);
@@ -185,7 +185,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
 
   const {amount, least} = amountOf(way, typed);
   const facts: Facts = {user, amount, balance, limit: limit?.map(Number) ?? [], message: message ?? []};
-  const failed = [...way.checks(typed, facts), [amount > least, 'সঠিক পরিমাণ লিখুন।'] as const].find(([passes]) => !passes);
+  const failed = [...way.checks(typed, facts, found), [amount > least, 'সঠিক পরিমাণ লিখুন।'] as const].find(([passes]) => !passes);
   if (failed) throw new Refusal(failed[1] ?? 'সঠিক পরিমাণ লিখুন।', failed[2]);
 
   const purpose = typeof way.otp === 'function' ? way.otp(typed) : way.otp;
