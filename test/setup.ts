@@ -18,6 +18,7 @@ jest.mock('../src/core/device/location', () => ({
 jest.mock('../src/core/device/network', () => ({followNetwork: jest.fn(() => () => {})}));
 jest.mock('../src/core/device/saveFile', () => ({FileDownload: jest.fn()}));
 jest.mock('../src/core/device/places', () => require('../src/core/device/places.web'));
+jest.mock('../src/core/device/contacts', () => require('../src/core/device/contacts.web'));
 jest.mock('react-native-webview', () => {
   const {createElement, useEffect} = require('react') as typeof import('react');
   // A phone tells the end of loading, however it went.
