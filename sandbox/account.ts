@@ -51,7 +51,6 @@ export const account: Answers = {
   'POST /api/setMyCurrentLocation/save': done,
   'GET profileverify/getProfileVerifyStatus': ({query}) =>
     Number(query.persent) >= 97 ? done() : {success: 0, message: 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন', flag: 1},
-  'GET profileverify/getRechargeTrxStatus': () => refused(''),
 };
 
 const policies = Object.fromEntries(

@@ -51,6 +51,8 @@ export const seedRecharge = () => ({
   })),
   /** What a gateway is paid for, by the invoice. */
   rechargeOrders: {} as Record<string, Order>,
+  /** Whether members have to have a verified profile today. */
+  verifiedRecharges: false,
   /** Customers who have recharged. */
   recharged: [] as number[],
 });
@@ -100,6 +102,7 @@ export const recharge: Answers = {
     });
   },
 
+  'GET profileverify/getRechargeTrxStatus': ({state}) => (state.verifiedRecharges ? done() : refused('')),
   'POST /api/RechargeControlling': keyed(({body}) => {
     const operator = operators[body.operator];
     return operator ? {message: operator.message ?? 'Found', apTitle: operator.apTitle === null ? null : body.operator} : status(204);

@@ -25,6 +25,7 @@ export const examples = {
   MyTVView: {link: 'live-1'},
   KivoShopOrderDetails: {orderid: 61},
   KivoShopRatingScreen: {productid: 1},
+  RechargePaymentScreen: {recharge: 100, operator: 'gp', operatortype: 'Prepaid', number: '01711111111'},
   'Withdraw Details': {
     userpm: {
       id: 1, amount: 300, charge: 6, rec_amount: 294, account_name: 'Demo', account_number: '1234567890', branch_name: 'Gulshan',

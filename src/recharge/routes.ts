@@ -1,7 +1,18 @@
-import {toCome} from '../core/routes/routes';
+import type {OperatorCode} from '../core/money/gateways';
+import {route} from '../core/routes/routes';
+import type {RechargePrefill} from './prefill';
 
 /** Mobile recharge. */
 export const rechargeRoutes = {
-  ...toCome(['MobileRecharge', 'RechargeCustomerScreen', 'RechargePackScreen']),
-  ...toCome(['RechargeCommissionHistoryScreen'], {also: ['business']}),
+  MobileRecharge: route<(RechargePrefill & {tab?: 'history'}) | undefined>({screen: () => require('./RechargeScreen').RechargeScreen, who: 'member'}),
+  RechargePackScreen: route<RechargePrefill | undefined>({screen: () => require('./RechargeForm').RechargePackScreen, who: 'member'}),
+  RechargeCustomerScreen: route<RechargePrefill | undefined>({screen: () => require('./RechargeForm').RechargeCustomerScreen}),
+  RechargeCommissionHistoryScreen: route({screen: () => require('./histories').RechargeCommissionHistoryScreen, who: 'member', also: ['business']}),
+
+  // These open by their names alone.
+  RechargePackNumberScreen: route({screen: () => require('./RechargePackNumberScreen').RechargePackNumberScreen}),
+  RechargePaymentScreen: route<{recharge: number | string; operator: OperatorCode; operatortype: string; number: string}>({
+    screen: () => require('./RechargePaymentScreen').RechargePaymentScreen,
+    needs: ['recharge', 'operator', 'operatortype', 'number'],
+  }),
 };

@@ -1,0 +1,36 @@
+import {useRoute} from '@react-navigation/native';
+import {useMemo} from 'react';
+import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
+import {useUser} from '../core/member/session';
+import {MoneyForm} from '../core/money/MoneyForm';
+import {useSwitch} from '../core/money/rechargeSwitch';
+import {Card} from '../core/ui/Card';
+import {IconBanner} from '../core/ui/IconBanner';
+import {MenuRow} from '../core/ui/MenuRow';
+import {Page} from '../core/ui/Page';
+import {filledBy, type RechargePrefill} from './prefill';
+import {recharge, type Buyer} from './recharge';
+
+/** Tops up a phone. What the route is opened with fills the form, also while it stands. */
+function RechargeForm({buyer}: {buyer: Buyer}) {
+  const user = useUser();
+  const params = useRoute().params as RechargePrefill | undefined;
+  const way = useMemo(() => recharge(buyer, user), [buyer, user]);
+  const given = useMemo(() => params && filledBy(params), [params]);
+  useSwitch('recharge');
+  return (
+    <>
+      <Page>
+        <IconBanner icon="phone-portrait-outline" title={way.title} />
+        <Card>
+          <MoneyForm way={way} given={given} />
+        </Card>
+        {buyer === 'business' ? <MenuRow title="রিচার্জ ক্যাশব্যাক হিস্ট্রি" icon="gift-outline" to="RechargeCommissionHistoryScreen" /> : null}
+      </Page>
+      <TutorialCommonScreen data="mobileRechargeTutorials" />
+    </>
+  );
+}
+
+export const RechargePackScreen = () => <RechargeForm buyer="business" />;
+export const RechargeCustomerScreen = () => <RechargeForm buyer="customer" />;
