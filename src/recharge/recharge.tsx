@@ -148,8 +148,8 @@ export const recharge = (buyer: Buyer, user: UserRecord | null) =>
       return showPreview({
         title: 'মোবাইল রিচার্জ প্রিভিউ',
         rows: [
-          ['রিচার্জ নাম্বার', typed.number],
-          ['রিচার্জের পরিমাণ', `${typed.amount} টাকা`],
+          ['রিচার্জ নাম্বার', typed.number, {large: true}],
+          ['রিচার্জের পরিমাণ', `${typed.amount} টাকা`, {large: true}],
           buyer === 'business' ? ['ক্যাশব্যাক', cashback === undefined ? '' : `${cashback} টাকা`] : ['পেমেন্ট মেথড', typed.method],
           ['ধরণ', typed.type],
           ['অপারেটর', nameOf(operatorOf(typed))],

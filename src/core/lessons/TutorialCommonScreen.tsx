@@ -68,7 +68,7 @@ export function TutorialCommonScreen({data: name}: {data: TutorialKey}) {
     <>
       {Number(answer?.success) === 0 ? null : (
         <View style={[styles.tab, styles.strip]}>
-          <Pressable role="button" aria-label="টিউটোরিয়াল" aria-expanded={wide} onPress={() => setWide(!wide)} style={styles.button}>
+          <Pressable role="button" aria-label="টিউটোরিয়াল" aria-expanded={wide} onPress={() => setWide(!wide)} style={[styles.button, !wide && styles.narrow]}>
             <Ionicons name={wide ? 'remove' : 'add'} size={24} color={colors.white} />
           </Pressable>
           {wide ? (
@@ -102,6 +102,8 @@ const styles = StyleSheet.create({
   tab: {position: 'absolute', right: 0, bottom: 150},
   strip: {flexDirection: 'row', alignItems: 'center', borderTopLeftRadius: radius.m, borderBottomLeftRadius: radius.m, backgroundColor: colors.accent},
   button: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+  // It lies on the page's margin then, and on none of its buttons.
+  narrow: {minWidth: 28},
   label: {paddingRight: space.l, fontSize: font.body, fontWeight: '600', color: colors.white},
   content: {gap: space.s},
   title: {textAlign: 'center', fontSize: font.large, lineHeight: 32, fontWeight: 'bold', color: colors.primary},

@@ -2,14 +2,14 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {colors, space, type} from './tokens';
 
 type Value = string | number | null | undefined;
-type More = {color?: string; onPress?: () => void};
+type More = {color?: string; onPress?: () => void; /** For what mustn't be overlooked, such as whom the money reaches. */ large?: boolean};
 
 /** Labels and their values; without a value the row stays away. One with `onPress` is a link. */
 export type Detail = readonly [label: string, value: Value, more?: More];
 
 export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
   <View>
-    {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, onPress} = {}], place) => (
+    {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, onPress, large} = {}], place) => (
       <Pressable
         key={label + place}
         role={onPress && 'link'}
@@ -17,7 +17,7 @@ export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
         onPress={onPress}
         style={[styles.row, place > 0 && styles.line]}>
         <Text style={[type.quiet, styles.label]}>{label}</Text>
-        <Text selectable={!onPress} style={[type.body, styles.value, onPress && styles.link, color ? {color} : null]}>{value}</Text>
+        <Text selectable={!onPress} style={[type.body, styles.value, large && type.money, onPress && styles.link, color ? {color} : null]}>{value}</Text>
       </Pressable>
     ))}
   </View>
