@@ -61,7 +61,9 @@ describe('a recharge by points', () => {
     await press('রিচার্জ হিস্ট্রি');
     expect(screen.getAllByText('01711111111')).not.toEqual([]);
     await go('RechargeCommissionHistoryScreen');
-    expect(shown('Mobile Recharge') || shown('৳ 1')).toBe(true);
+    fireEvent.press(screen.getAllByText('Details')[0]);
+    await settle();
+    expect([shown('Mobile Recharge'), shown('100 TK'), shown('1 TK')]).toEqual([true, true, true]);
   });
 
   test.each([
@@ -226,6 +228,31 @@ test('an offer is taken over into the form, and stands there while it is what is
   expect([typed(NUMBER), typed(AMOUNT), shown('120 মিনিট'), shown('৳ 49')]).toEqual(['01811111111', '49', true, true]);
   await press('50');
   expect(screen.queryByText('120 মিনিট')).toBeNull();
+});
+
+test('the histories tell how recharges ended and what they brought back, in full when asked', async () => {
+  const [recharge] = sandbox.state.recharges.filter(({uid}) => uid === 1002).slice(-1);
+  Object.assign(recharge, {status: 7, amount: 99.5, newBl: 2900.505});
+  await openApp('associate', 'MobileRecharge', {tab: 'history'});
+  expect([shown('৳ 99.50'), shown('রিফান্ড হয়েছে'), shown('2900.505 টাকা')]).toEqual([true, true, false]);
+  fireEvent.press(screen.getAllByText('বিস্তারিত')[0]);
+  await settle();
+  expect(shown('2900.505 টাকা')).toBe(true);
+  await press('বন্ধ করুন');
+  Object.assign(sandbox.state.cashbacks.at(-1)!, {comm: 0.375});
+  await go('RechargeCommissionHistoryScreen');
+  expect(shown('৳ 0.375')).toBe(true);
+});
+
+test('a summary that was opened by its name keeps the number, and pays nothing', async () => {
+  await openApp('customer', 'RechargePaymentScreen', {recharge: '50', operator: 'sk', operatortype: 'Prepaid', number: '01711111111'});
+  await press('KIVO Balance');
+  expect([shown('0.625 TK'), shown('Skitto')]).toEqual([true, true]);
+  await press('Long Press to Recharge');
+  expect([shown('Data Save Successfullay-:)'), await AsyncStorage.getItem('numberInfo')]).toEqual([
+    true, '{"number":"01711111111","operator":"sk","operatortype":"Prepaid"}',
+  ]);
+  expect(sandbox.state.movements).toEqual([]);
 });
 
 test('cashback follows the member, the operator and the rates', () => {

@@ -11,6 +11,7 @@ export const rechargeRoutes = {
 
   // These open by their names alone.
   RechargePackNumberScreen: route({screen: () => require('./RechargePackNumberScreen').RechargePackNumberScreen}),
+  RechargeHistoryTabScreen: route({screen: () => require('./RechargeHistoryTabScreen').RechargeHistoryTabScreen, who: 'member'}),
   RechargePaymentScreen: route<{recharge: number | string; operator: OperatorCode; operatortype: string; number: string}>({
     screen: () => require('./RechargePaymentScreen').RechargePaymentScreen,
     needs: ['recharge', 'operator', 'operatortype', 'number'],

@@ -31,8 +31,8 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export const ItemRow = ({picture, sign, name, copied, lines = [], state, actions = [], end, children, onPress}: Props) => (
-  <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress && (() => void onPress())}>
+export function ItemRow({picture, sign, name, copied, lines = [], state, actions = [], end, children, onPress}: Props) {
+  const card = (
     <Card style={styles.card}>
       <View style={styles.row}>
         {picture ? <Image source={picture} resizeMethod="resize" style={styles.picture} /> : null}
@@ -48,8 +48,10 @@ export const ItemRow = ({picture, sign, name, copied, lines = [], state, actions
       {children}
       {actions.length > 2 ? <View style={styles.below}>{actions.map(draw)}</View> : null}
     </Card>
-  </Pressable>
-);
+  );
+  // A disabled button would disable those within it, too.
+  return onPress ? <Pressable role="button" onPress={() => void onPress()}>{card}</Pressable> : card;
+}
 
 const draw = (action: RowAction, _: number, all: readonly RowAction[]) => <ActionButton key={action.caption} {...action} wide={all.length > 2} />;
 
