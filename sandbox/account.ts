@@ -1,5 +1,6 @@
 import {done, keyed, memberOf, refused, rolling, status, type Answers} from './answers';
 import {orderBadges} from './orders';
+import {relayToken} from './platform';
 
 /** The one-time password of every message. */
 export const OTP = '123456';
@@ -23,10 +24,10 @@ export const account: Answers = {
   },
   'POST /api/expopushtoken/save': done,
   'POST /api/unregisterdexpotoken/save': done,
-  'GET /api/expopushtoken/get/:id': ({params}) => ({expotoken: `relay-${params.id}`}),
+  'GET /api/expopushtoken/get/:id': ({params}) => ({expotoken: relayToken({id: Number(params.id)})}),
   'GET /api/getExpoTokenByNumber/:number': ({state, params}) => {
     const member = state.members.find(({user}) => user.number === params.number);
-    return member ? `relay-${member.user.id}` : status(204);
+    return member ? relayToken(member.user) : status(204);
   },
 
   'GET smsapiupdate': ({state, query}) => {

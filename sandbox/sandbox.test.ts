@@ -82,3 +82,18 @@ test('an uploaded file is kept once the area that knows its type has taken it', 
   expect(sandbox.unknown.splice(0)).toHaveLength(1);
   log.mockRestore();
 });
+
+test('the platform can be played, and its push messages be read', async () => {
+  await sandbox.play('suspend', {id: 1002});
+  expect(sandbox.state.members.map(({user}) => user.status)).toEqual([0, 2, 1]);
+  await expect(sandbox.play('suspend', {id: 7})).rejects.toThrow('No such member');
+  await expect(sandbox.play('suspend', {product: 7})).rejects.toThrow('Known: /suspend?id=ID');
+
+  const data = {url: 'PostView', tag: 'BusinessFeed', data: {id: 7}};
+  await sandbox.fetch(new Request(settings.pushRelay, {method: 'POST', body: JSON.stringify({to: 'relay-1001', title: '<b>New</b>', data}), headers: {origin: 'http://localhost:8081'}}));
+  const page = await (await sandbox.fetch(new Request(`${settings.web}/pushes`))).text();
+  expect(page).toContain('Demo Customer, 01711111111');
+  expect(page).toContain('&#60;b&#62;New');
+  const link = new URL(page.match(/href="([^"]+)"/)![1].replaceAll('&#38;', '&'));
+  expect([link.origin, link.pathname, JSON.parse(link.searchParams.get('data')!)]).toEqual(['http://localhost:8081', '/PostView', {id: 7}]);
+});

@@ -16,6 +16,7 @@ import {members} from './members';
 import {packDesk} from './packDesk';
 import {payments} from './payments';
 import {places} from './places';
+import {platform} from './platform';
 import {recharge} from './recharge';
 import {seed, type State} from './state';
 import {store} from './store';
@@ -29,7 +30,7 @@ export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | '
 type Trouble = {fault: Fault; when: string; times: number};
 
 const areas: Answers[] = [
-  account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, recharge, store, tutorials, vendorDesk, videos, wallet,
+  account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, platform, recharge, store, tutorials, vendorDesk, videos, wallet,
 ];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'GET /approve?product': a family's action, the second API server's, a page's. */
@@ -90,6 +91,7 @@ export function createSandbox() {
 
   /** Answers a request; an answer of type "error" stands for none at all. */
   async function fetch(request: Request): Promise<Response> {
+    state.browser = request.headers.get('origin') ?? state.browser;
     const fault = request.method === 'OPTIONS' ? undefined : troubleOf(request.url);
     if (fault === 'no answer') return Response.error();
     const headers = {'Access-Control-Allow-Origin': '*'};
@@ -109,6 +111,12 @@ export function createSandbox() {
     /** What the app asked and the sandbox doesn't know. */
     unknown,
     fetch,
+    /** Plays the platform, on whose decision members wait: `play('approve', {product: 7})` is the page /approve?product=7. */
+    async play(decision: 'approve' | 'settle' | 'suspend', about: Record<string, string | number>) {
+      const query = new URLSearchParams(Object.entries(about).map(([key, value]) => [key, String(value)]));
+      const {success, message} = await (await app.fetch(new Request(`${settings.mainApi}/${decision}?${query}`))).json();
+      if (!success) throw new Error(message);
+    },
     /** Makes answers go wrong: those whose address holds `when`, as often as `times` says. */
     trouble: (fault: Fault, when = '', times = Infinity) => void troubles.push({fault, when, times}),
     calm: () => void (troubles = []),

@@ -18,12 +18,6 @@ serve({
       sandbox.calm();
       return new Response('All is well again');
     }
-    // /suspend?id=1001
-    if (pathname === '/suspend') {
-      const member = sandbox.state.members.find(({user}) => user.id === Number(searchParams.get('id')));
-      if (member) member.user = {...member.user, status: 2};
-      return new Response(member ? 'Suspended' : 'No such member');
-    }
     const response = await sandbox.fetch(request);
     // A browser may not read this, so it's no answer to it. A connection that breaks off would make it ask again by itself.
     return response.type === 'error' ? new Response(null, {status: 502}) : response;

@@ -12,6 +12,7 @@ import {seedOrders} from './orders';
 import {seedPackDesk} from './packDesk';
 import {seedPacks} from './packs';
 import type {Payment} from './payments';
+import type {Push} from './platform';
 import {seedPosts} from './posts';
 import {seedRecharge} from './recharge';
 import {seedSellers} from './sellers';
@@ -99,7 +100,9 @@ export const seed = () => ({
   sms: [] as Sms[],
   /** By which the main server knows phones. */
   deviceCodes: [] as string[],
-  pushes: [] as object[],
+  pushes: [] as Push[],
+  /** Where the app runs in a browser, as its requests tell. */
+  browser: '',
   payments: [] as Payment[],
   /** Uploaded files by folder and name. */
   files: {} as Record<string, File>,
