@@ -1,11 +1,9 @@
 import {done, type Answers} from './answers';
+import {picture} from './pictures';
 
-/** Stands for any picture. */
-export const picture = (name: string) =>
-  new Response(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 300"><rect width="300" height="300" fill="#E8ECF7"/><circle cx="150" cy="120" r="50" fill="#154CCB" opacity=".35"/><path d="M50 260a100 80 0 0 1 200 0z" fill="#154CCB" opacity=".35"/><text x="150" y="290" font-size="14" text-anchor="middle" fill="#555">${name.replace(/[^\w. -]/g, '')}</text></svg>`,
-    {headers: {'content-type': 'image/svg+xml'}},
-  );
+/** Where the servers keep pictures that nobody uploads here. */
+const folders = ['/shopapp/img', '/shopapp/cashpoint_withdraw', '/images/regulation', '/img', '/java/img'];
+const drawn: Answers = Object.fromEntries(folders.map(folder => [`GET ${folder}/:name{.+}`, ({params: {name}}) => picture(`${folder}/${name}`)]));
 
 /** Uploaded files and pictures. */
 export const files: Answers = {
@@ -23,7 +21,7 @@ export const files: Answers = {
   },
   'GET /api/downloadFile/:folder/:name': ({state, params}) => {
     const file = state.files[`${params.folder}/${params.name}`];
-    return file ? new Response(file, {headers: {'content-type': file.type}}) : picture(params.name);
+    return file ? new Response(file, {headers: {'content-type': file.type}}) : picture(`${params.folder}/${params.name}`);
   },
-  'GET /shopapp/img/:name{.+}': ({params}) => picture(params.name),
+  ...drawn,
 };

@@ -67,7 +67,6 @@ export const home: Answers = {
   'GET /support/api/users/:number': () => new Response('null'),
 
   'GET profileverify/getUserAccountStatus': ask => done({getvalue: [ask.state.standings[memberOf(ask)?.user.id ?? 0] ?? safe]}),
-  'GET /images/regulation/:name': ({params}) => picture(params.name),
   'GET profileverify/getAppealSubmit': ask => {
     const standing = ask.state.standings[memberOf(ask)?.user.id ?? 0];
     if (!standing) return refused('আপনার একাউন্ট নিরাপদ আছে');

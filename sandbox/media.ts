@@ -1,7 +1,6 @@
 import {knownPlaces} from '../src/core/device/places.web';
 import type {Outlet} from '../src/core/places/outlets';
 import {done, html, memberOf, refused, status, withTokenOrNone, type Answers} from './answers';
-import {picture} from './files';
 import type {Member, State} from './state';
 
 const faqs = [
@@ -67,7 +66,6 @@ export const media: Answers = {
       `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 130 60"><rect width="130" height="60" rx="8" fill="#154CCB"/><text x="65" y="37" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="#fff">${params.name.replace(/\.png$|[<&]/g, '')}</text></svg>`,
       {headers: {'content-type': 'image/svg+xml'}},
     ),
-  'GET /img/other/:name': ({params}) => picture(params.name),
   'GET /outside': ({query}) => html(`<h2>${(query.page ?? '').replace(/[^\w./:-]/g, '')}</h2>${'<p>আজকের খবর আজকের খবর আজকের খবর।</p>'.repeat(30)}`),
   'GET /shopapp/video.php': ({query}) => player(query.videoid),
   'GET /video/:id': ({params}) => player(params.id),

@@ -1,6 +1,5 @@
 import {done, refused, withToken, type Answers} from './answers';
 import {vendorOf} from './catalogue';
-import {picture} from './files';
 import {memberById, told} from './records';
 import {createAlbum, promotionprice, removeAlbum, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
 
@@ -32,7 +31,6 @@ const steps: Answers = Object.fromEntries(
 export const vendorDesk: Answers = {
   ...lists,
   ...steps,
-  'GET /java/img/shop/:name': ({params}) => picture(params.name),
 
   'GET url?vendorholidaystatus': withToken(({state}, {user}) => ({
     inHoliday: !!vendorOf(state, user.id)?.holiday, applied: shelfOf(state, user.id, 'vendoroldproducts').length ? 1 : 0,
