@@ -81,11 +81,14 @@ const hashOfKivo1234 = '2180e057e3ddeb5bca9616b036e0fab2';
 /** What opens each of the accounts. */
 export const secrets = {password: 'kivo1234', pin: '1234'};
 
-/** The accounts to try. */
+/** The accounts to try. The last one sells: in the shop, packs, and for members' cash; its recharge-point mode is on. */
 export const accounts = {
   customer: {id: 1001, number: '01711111111', userName: 'Demo Customer', status: 0},
   associate: {id: 1002, number: '01722222222', userName: 'Demo Associate', status: 1},
-  staff: {id: 1003, number: '01733333333', userName: 'Demo Staff', status: 1, isAdmin: 1, adminPermission: '1,2,3,4,5,6,7,8,9'},
+  staff: {
+    id: 1003, number: '01733333333', userName: 'Demo Staff', status: 1, isAdmin: 1, adminPermission: '1,2,3,4,5,6,7,8,9',
+    tVendor: 1, spUser: 1, bnAgent: 1, tRent: 1,
+  },
 } as const;
 
 export const seed = () => ({
