@@ -120,7 +120,9 @@ export function make(id: number): ShopProduct {
   const {cat, subCat} = placeOf.get(place)!;
   const clothes = [38, 39, 40].includes(cat!);
   const price = 100 * Math.max(2, Math.round((about * (8 + (id % 7))) / 1000));
-  const picture = (side: string) => `${categoryName(place).toLowerCase().replace(/\W+/g, '-')}-${id}${side}.jpg`;
+  // The stand-in pictures go by these words.
+  const words = /^[a-z]/i.test(name) ? name : categoryName(place);
+  const picture = (side: string) => `${words.toLowerCase().replace(/\W+/g, '-')}-${id}${side}.jpg`;
   const flash = id % 25 === 4 ? 40 : 0;
   const own = {
     id, uid: houses[(id - 1) % houses.length][0], code: `KS-${10_000 + id}`,
