@@ -1,5 +1,5 @@
 /** A gateway's page, before anybody has paid. */
-const payment = {link: 'http://localhost:4100/pay/gateway?order=1'};
+const payment = {link: 'http://localhost:4100/shop/pages/bkash_voucher.php?invoice=S500S1001S67S1'};
 
 /** What the routes that need parameters open with where all are opened: in the sweeps, and for pictures of every screen. */
 export const examples = {
