@@ -30,6 +30,7 @@ const drawings: [drawing: string, words: string][] = [
   ['sack', 'rice|food|foods|fruits|grocery|nutrition|feeding'],
   ['cup', 'cup|award|leaders'],
   ['done', 'success'],
+  ['plus', 'plusgray'],
   ['video', 'video|intro|live'],
   ['card', 'nid|front|back'],
   ['slip', 'slip|voucher|bkashnagad|withdraw|regulation|prescription|reports|license'],
