@@ -3,7 +3,6 @@ import type {InboxMessage} from '../src/core/messages/notices';
 import type {Product} from '../src/core/shop/ProductCard';
 import {done, memberOf, refused, status, withToken, type Answers, type Ask} from './answers';
 import {suggestions, vendorOf} from './catalogue';
-import {picture} from './files';
 import {pinnedPosts, pinPost, postPage} from './posts';
 
 const [associate, staff] = [{id: 1002}, {id: 1003}];

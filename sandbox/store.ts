@@ -1,6 +1,5 @@
 import {done, withEither, withToken, type Answers} from './answers';
 import {ratingsOf} from './catalogue';
-import {picture} from './files';
 import {orderDetails, orderOf, orderRows, reviewOrder, salesOf, stepOrder} from './orders';
 import {LATE, told} from './records';
 import {findVendors} from './vendors';
@@ -34,5 +33,4 @@ export const store: Answers = {
     ...(user.status !== 1 && {timer: '৬ দিন ২৩ ঘন্টা'}),
   })),
 
-  'GET /img/shop/:name': ({params}) => picture(params.name),
 };
