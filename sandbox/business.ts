@@ -1,15 +1,23 @@
-import {done, keyed, memberOf, refused, spending, withDeviceCode, withToken, type Answers} from './answers';
+import {done, keyed, memberOf, refused, spending, status, withDeviceCode, withToken, type Answers} from './answers';
+import {vendorOf} from './catalogue';
 import {LATE, memberById, SHORT} from './records';
-import {give, type State} from './state';
+import {acceptRequest, requestPage, saveRequest, saveSeller, sellerOf} from './sellers';
+import {give, move, type State} from './state';
 
 /** A payment from a wallet that a gateway has missed, as its payer reports it. */
 type Report = {uid: number; trxId: string; bKashNumber: string; bKashAmount: string; image: string; shown: boolean};
 
 /** What this area's answers remember. */
 export const seedBusiness = () => ({
-  reports: [] as Report[],
-  /** Members whose registration is paid, and by which invoice. */
-  registered: {} as Record<number, string>,
+  business: {
+    reports: [] as Report[],
+    /** Members whose registration is paid, and by which invoice. */
+    registered: {} as Record<number, string>,
+    /** How far members are with an outlet of their own; the others haven't applied. */
+    outletOwners: {1002: 'pending', 1003: 'active'} as Record<number, string>,
+    /** Who serves others as an agent, and in what. */
+    agents: {1003: {status: 1, cpoint: '1', drivewithdraw: 1}} as Record<number, object>,
+  },
 });
 
 const REGISTRATION = 50;
@@ -17,8 +25,8 @@ const SUBSCRIPTION = 500;
 
 /** A registration that is paid brings its welcome bonus, once. */
 function register(state: State, uid: number, invoice: string) {
-  if (state.registered[uid]) return;
-  state.registered[uid] = invoice;
+  if (state.business.registered[uid]) return;
+  state.business.registered[uid] = invoice;
   give(state, uid, 'preRegBalance', 51, 'ওয়েলকাম বোনাস');
 }
 
@@ -32,7 +40,8 @@ function subscribe(state: State, uid: number) {
 /** The desk of those who sell voucher points, the business subscription, and what the professional dashboard asks. */
 export const business: Answers = {
   'GET other/getVoucherAmount': ({query}) => done({amounts: query.type === 'nagad' ? [200, 500, 1000, 2000] : [100, 500, 1000, 5000]}),
-  'POST cashpointpost?UddaktaBkashVoucherVerify': withDeviceCode(({state: {reports}, body}, {user}) => {
+  'POST cashpointpost?UddaktaBkashVoucherVerify': withDeviceCode(({state, body}, {user}) => {
+    const {reports} = state.business;
     const known = reports.find(({trxId}) => trxId === body.trxId);
     // Repeated because its answer was lost, it's the same report.
     if (known) return known.image === body.image ? done() : refused('This transaction was sent before');
@@ -41,12 +50,44 @@ export const business: Answers = {
     return done();
   }),
   'POST cashpointpost?UddaktaBkashVoucherUpload': withToken(({state, files: [file]}, {user}) => {
-    const report = state.reports.find(({uid, image}) => uid === user.id && image === file?.name);
+    const report = state.business.reports.find(({uid, image}) => uid === user.id && image === file?.name);
     if (!report) return refused('Image upload failed');
     report.shown = true;
     state.files[`voucher/${file.name}`] = file;
     return done({message: 'আপনার তথ্য পাঠানো হয়েছে। যাচাই শেষে পয়েন্টস যোগ হবে।'});
   }),
+
+  'GET /api/getVoucherPointVendor/:id': ({state, params}) => sellerOf(state, params.id) ?? status(204),
+  'POST /api/saveVoucherPointSetting'({state, body}) {
+    const saved = saveSeller(state, body);
+    return typeof saved === 'string' ? status(400) : saved;
+  },
+  'POST /api/getMyVoucherPointHistory': ({state, body}) => requestPage(state, body),
+  'POST /api/myVoucherPointAccept'({state, body}) {
+    const outcome = acceptRequest(state, body.id);
+    return typeof outcome === 'string' ? status(outcome === SHORT ? 208 : 406) : done();
+  },
+  // Buyers hear of it in the answer, the seller by its status.
+  'POST /api/voucherPointRequest/save'({state, body}) {
+    const outcome = saveRequest(state, body);
+    if (typeof outcome !== 'string') return {code: 200};
+    return body.id ? status(406) : {code: 400, message: outcome};
+  },
+  'POST /api/fundTransfer/sendBalanceFromcashPointToUser': spending(({state, body}, {user, points}) => {
+    const receiver = state.members.find(({user: {number}}) => number === body.earningToUserMobile);
+    if (!receiver) return {code: 400, message: 'এই নাম্বারে কোনো একাউন্ট নেই'};
+    const amount = Number(body.earningToPayout);
+    const sent = move(state, {from: [user.id, 'balancePayout'], to: [receiver.user.id, 'balancePayout'], amount, kind: 'ভাউচার পয়েন্টস সেন্ড'});
+    return sent ? {code: 200, message: 'Send Balance Successfull', balancePayout: points.balancePayout} : {code: 400, message: SHORT};
+  }),
+
+  'GET other?isairticketagent': ({state, query}) => done({status: 0, cpoint: 0, drivewithdraw: 0, ...state.business.agents[Number(query.uid)]}),
+  'GET url?vendorinfo'({state, query}) {
+    const standing = vendorOf(state, query.uid)?.standing ?? 0;
+    return {message: standing, ...(standing === 3 && {suspendreason: 'পণ্যের ছবি সঠিক নয়'})};
+  },
+  'GET recharge?OutletApplicationStatus': withDeviceCode(({state}, {user}) => done({getOutletApplicationStatus: state.business.outletOwners[user.id] ?? 'notapplied'})),
+  'GET recharge?DrivePackApplicationStatus': withDeviceCode(({state}, {user}) => done({getSPVendorStatus: state.packs.agents[user.id] ?? 'notapplied'})),
 
   // For the page on which the payment of an order ends.
   'GET url?getProductImage': ({state, query}) => ({productImage: state.shopOrders.find(({Invoice}) => Invoice === query.invoiceid)?.image}),
@@ -54,7 +95,7 @@ export const business: Answers = {
   'GET other?getSubscriptionBalance': ask => done({subscription: memberOf(ask)!.points.balanceCoupon}),
   'registered by points'({state, body}) {
     const uid = Number(body.uid);
-    if (state.registered[uid]) return refused('আপনার সাবস্ক্রিপশন আগেই সম্পন্ন হয়েছে');
+    if (state.business.registered[uid]) return refused('আপনার সাবস্ক্রিপশন আগেই সম্পন্ন হয়েছে');
     if (!give(state, uid, 'balanceCoupon', -REGISTRATION, 'সাবস্ক্রিপশন ফি')) return refused(SHORT);
     const invoice = `R${uid}`;
     register(state, uid, invoice);

@@ -11,6 +11,13 @@ export const examples = {
   NagadGetway: payment,
   NagadGetwayShop: payment,
   NagadRechargeGetway: {...payment, invoice: 7},
+  OutletRequestFormProcessing: {
+    userprm: {
+      id: 1, uid: 1001, status: 0, shopName: 'নিউ মার্কেট টেলিকম', shopNumber: '50002', shopCat: {name: 'Telecom'}, address: 'House 12, Station Road',
+      union: {name: 'Ward 1'}, upazila: {name: 'Dhaka Sadar'}, district: {name: 'Dhaka'}, discount: 5, details: 'মোবাইল ও এক্সেসরিজ', yourPic: 'owner.jpg',
+      nidPic: 'card.jpg',
+    },
+  },
   RechargeNagadGateway: payment,
   RegistrationPaymentGateway: payment,
   EarningHistoryScreen: {tableName: {table: 'accounts_earning', title: 'আপনার উপার্জনের হিস্ট্রি'}},

@@ -104,7 +104,7 @@ describe('a payment that the gateway has missed', () => {
     expect(sent()).toEqual([0, 0]);
     await press(PHOTO, 'SUBMIT');
     expect([sent(), shown(/আপনার তথ্য পাঠানো হয়েছে/)]).toEqual([[1, 1], true]);
-    expect(sandbox.state.reports).toMatchObject([{uid: 1001, bKashNumber: '01711111111', trxId: 'AB12CD34EF', bKashAmount: '100', shown: true}]);
+    expect(sandbox.state.business.reports).toMatchObject([{uid: 1001, bKashNumber: '01711111111', trxId: 'AB12CD34EF', bKashAmount: '100', shown: true}]);
   });
 
   test('sends only the screenshot again when nothing else failed, and a changed report anew', async () => {
@@ -119,7 +119,7 @@ describe('a payment that the gateway has missed', () => {
     await type({'bKash/Rocket TrxId*': 'AB12CD34EF'});
     await press('SUBMIT');
     expect(sent()).toEqual([2, 1]);
-    expect(sandbox.state.reports.map(({trxId, shown}) => [trxId, shown])).toEqual([['AB12CD34EF', true], ['AB12CD34EG', false]]);
+    expect(sandbox.state.business.reports.map(({trxId, shown}) => [trxId, shown])).toEqual([['AB12CD34EF', true], ['AB12CD34EG', false]]);
   });
 
   test('can be sent again when the answer to the report was lost', async () => {
@@ -132,6 +132,6 @@ describe('a payment that the gateway has missed', () => {
     fireEvent.press(screen.getByText('ঠিক আছে'));
     await settle();
     await press('SUBMIT');
-    expect(sandbox.state.reports.map(({shown}) => shown)).toEqual([true]);
+    expect(sandbox.state.business.reports.map(({shown}) => shown)).toEqual([true]);
   });
 });

@@ -71,7 +71,7 @@ describe('a registration', () => {
     expect(shown('৳ 500')).toBe(true);
     points().balanceCoupon = 20;
     await press('সাবস্ক্রাইব করুন');
-    expect([shown('পর্যাপ্ত ব্যালেন্স নেই'), sandbox.state.registered]).toEqual([true, {}]);
+    expect([shown('পর্যাপ্ত ব্যালেন্স নেই'), sandbox.state.business.registered]).toEqual([true, {}]);
     points().balanceCoupon = 500;
     sandbox.trouble({late: 1000}, 'otherspost', 1);
     const button = screen.getByText('সাবস্ক্রাইব করুন');

@@ -1,4 +1,5 @@
 import type {PurchaseTypeCode} from '../core/money/gateways';
+import type {Outlet} from '../core/places/outlets';
 import {route, toCome, type Route} from '../core/routes/routes';
 
 type Page = {link: string; invoice?: number; paytype?: string};
@@ -26,10 +27,20 @@ export const paymentRoutes = {
   RegistrationPaymentScreen: registration(() => require('./RegistrationPaymentScreen').RegistrationPaymentScreen),
   RegistrationPaymentGateway: gateway('RegistrationPaymentGateway', {header: 'none', who: 'member'}),
   RegistrationSubscriptionScreen: registration(() => require('./RegistrationSubscriptionScreen').RegistrationSubscriptionScreen),
-  ...toCome(['MyVoucherPoint']),
+  MyVoucherPoint: route({screen: () => require('./MyVoucherPoint').MyVoucherPoint, who: 'member'}),
+  MyVoucherPointHistory: route({screen: () => require('./MyVoucherPointHistory').MyVoucherPointHistory, who: 'member'}),
+  // What the desk leads to comes with the pages of the voucher points.
+  ...toCome(['BankVoucher', 'PayoutWithdraw']),
   VoucherGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherGetwayRequestFrom),
   VoucherNagadGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherNagadGetwayRequestFrom),
   VoucherBkashGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherBkashGetwayRequestFrom),
-  ...toCome(['MoreButtonScreen'], {headed: true, also: ['business']}),
+  MoreButtonScreen: route({screen: () => require('./MoreButtonScreen').MoreButtonScreen, who: 'member', headed: true, also: ['business']}),
+  OutletRequestFormProcessing: route<{userprm: Outlet}>({
+    screen: () => require('./OutletRequestFormProcessing').OutletRequestFormProcessing,
+    who: 'member',
+    headed: true,
+    also: ['business'],
+    needs: ['userprm'],
+  }),
   Activation: route({screen: () => require('./Activation').Activation, who: 'member', also: ['earning']}),
 };

@@ -1,0 +1,56 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {LinearGradient} from 'expo-linear-gradient';
+import {StyleSheet, Text, View} from 'react-native';
+import {useUser} from '../core/member/session';
+import {navigation, openRoute} from '../core/routes/openRoute';
+import {useLoad} from '../core/servers/queries';
+import {succeeded} from '../core/servers/servers';
+import {Motion} from '../core/ui/Motion';
+import {Page} from '../core/ui/Page';
+import {Skeleton} from '../core/ui/Skeleton';
+import {colors, radius, space, type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
+import {RoleCard} from './RoleCard';
+import {askFlags, roles, type Role} from './roles';
+
+/** The way into the professional roles: each leads to its application or its dashboard, or says why not. */
+export function MoreButtonScreen() {
+  const uid = useUser()!.id;
+  const {data: flags, busy: loading} = useLoad(['role flags', uid], () => askFlags(uid));
+  const [open, asking] = useAction(async ({to}: Role) => {
+    if (typeof to === 'string') return openRoute(to);
+    const from = navigation.getCurrentRoute()?.key;
+    const route = await to(uid);
+    // Whoever has gone on meanwhile stays there.
+    if (navigation.getCurrentRoute()?.key === from) openRoute(route);
+  });
+  if (asking || (loading && !flags)) return <Skeleton lines={[[330, 40], [330, 180], [160, 120, 2], [160, 120, 2], [330, 110]]} />;
+  const held = ({flag}: Role) => !flag || (succeeded(flags) && Number(flags?.[flag]) === 1);
+  return (
+    <Motion from={{}} duration={2000} style={styles.page}>
+      <Page title="প্রফেশনাল বিজনেস ড্যাশবোর্ড">
+        <LinearGradient colors={[colors.primary, colors.highlight]} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.banner}>
+          <Text style={[type.heading, styles.text]}>আপনার পণ্য বা সেবা বিক্রয় করুন কিভো অ্যাপ এর মাধ্যমে</Text>
+          <View style={styles.picture}>
+            <Ionicons name="briefcase" size={44} color={colors.primary} />
+          </View>
+        </LinearGradient>
+        {roles.map(row => row.filter(held)).filter(row => row.length).map(row => (
+          <View key={row[0].title} style={styles.row}>
+            {row.map(role => (
+              <RoleCard key={role.title} role={role} onPress={() => open(role)} />
+            ))}
+          </View>
+        ))}
+      </Page>
+    </Motion>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  banner: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l, borderRadius: radius.m},
+  text: {flex: 1, color: colors.white},
+  picture: {width: 84, height: 84, alignItems: 'center', justifyContent: 'center', borderRadius: 42, backgroundColor: colors.white},
+  row: {flexDirection: 'row', gap: space.m},
+});

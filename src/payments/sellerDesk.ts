@@ -1,0 +1,67 @@
+import {moveByToken, type Outcome} from '../core/money/points';
+import {transfer} from '../core/money/transfer';
+import {openRoute} from '../core/routes/openRoute';
+import {getBkashAgentHistory, getOutletOrderInfo, type Row} from '../core/servers/lists';
+import {Refusal, second} from '../core/servers/servers';
+import {askAndSend} from '../core/ui/askAndSend';
+import {isMobile} from '../core/ui/Field';
+import {toast} from '../core/ui/toast';
+import {judged} from '../core/ui/useAction';
+
+/** Begins the key of the lists of buyers' requests. */
+export const REQUESTS = 'point requests';
+
+const page = '/api/getMyVoucherPointHistory';
+export const waiting = (uid: number, last?: Row) => getBkashAgentHistory.ask(last?.id ?? 0, '', uid, [0], page);
+export const answered = (uid: number, last?: Row) => getOutletOrderInfo.ask(last?.id ?? 0, last ? 'after' : '', uid, [1, 2], page);
+
+export const toHistory = () => openRoute('MyVoucherPointHistory');
+
+/** Gives a buyer the points, once the payment has arrived. */
+export const accept = (row: Row) =>
+  transfer({
+    title: 'Accept',
+    from: 'balancePayout',
+    fields: [],
+    checks: () => [],
+    question: {title: 'Accept', text: 'Payment Received?'},
+    async send(): Promise<Outcome> {
+      const {status} = await second.post('/api/myVoucherPointAccept', row);
+      return status === 200 ? {done: true} : {done: false, message: 'Insufficient Balance!'};
+    },
+    renews: [REQUESTS],
+    outcomeAt: toHistory,
+    done: () => toast.done('This Request Successfully Completed!', {title: 'Good Job!'}),
+  });
+
+export const reject = (row: Row) =>
+  askAndSend({
+    title: 'Reject',
+    text: 'Payment not received?',
+    yes: 'YES',
+    no: 'NO',
+    async send() {
+      // The listed row stays as it is: should this fail, it can still be accepted.
+      const {status} = await judged(second.post('/api/voucherPointRequest/save', {...row, status: 2}));
+      if (status !== 200) throw new Refusal();
+    },
+  });
+
+export const sendPoints = transfer({
+  title: 'Voucher Point Send Balance',
+  from: 'balancePayout',
+  fields: [
+    {name: 'number', label: 'Enter Mobile Number', kind: 'phone', rule: isMobile, hint: 'Mobile number is Invalid!'},
+    {name: 'amount', label: 'Amount'},
+  ],
+  close: 'CLOSE',
+  submit: 'SEND',
+  checks: ({number}, {amount, balance}) => [
+    [isMobile(number), 'Mobile Number is not valid!', 'Mobile Number!'],
+    [amount >= 10, 'Minimum Send Amount 10 TK!', 'Amount!'],
+    [amount <= balance, 'Insufficient Balance!', 'Amount!'],
+  ],
+  send: ({number, amount}, user) =>
+    moveByToken('/api/fundTransfer/sendBalanceFromcashPointToUser', user, {earningToPayout: amount, earningToUserMobile: number}),
+  done: (_, {message}) => toast.done(message),
+});
