@@ -1,5 +1,5 @@
 import type {Ask} from './answers';
-import {hoursAgo, LATE, memberById, nextId, pageOf, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
+import {found, hoursAgo, LATE, memberById, nextId, pageOf, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
 import {give, type State} from './state';
 
 /** An operator's pack that an agent sells. */
@@ -105,6 +105,9 @@ const dated = <Row extends {at: string}>({at, ...row}: Row) => ({...row, ...stam
 /** A buyer's page of an operator's packs of one kind. */
 export const packPage = ({packs: {packs}}: State, {operator, pack, fetchId}: Ask['body']) =>
   pageOf(packs.filter(row => row.operator === operator && row.pack === pack), fetchId).map(dated);
+/** Of some packs those that hold a text. */
+export const findPacks = ({packs: {packs}}: State, text: string, among: (pack: Pack) => boolean) =>
+  found(packs.filter(pack => !pack.gone && among(pack)), text, row => [row.details, row.code, row.amount]).map(dated);
 /** An agent's packs; `status` is 1 for the active ones. */
 export const agentsPacks = ({packs: {packs}}: State, uid: number, status: number, last?: unknown) =>
   pageOf(packs.filter(row => row.uid === uid && row.status === status && !row.gone), last).map(dated);

@@ -1,6 +1,11 @@
 /** A gateway's page, before anybody has paid. */
 const payment = {link: 'http://localhost:4100/shop/pages/bkash_voucher.php?invoice=S500S1001S67S1'};
 
+const pack = {
+  id: 112, uid: 1003, operator: 'Robi', pack: 'bundle', details: '5 GB + 100 Min, 7 দিন', amount: 49, cashBack: 2, type: 'Prepaid', location: 'Dhaka',
+  code: '4111', status: 1, adminblcok: 0, date: '2026-03-09', dateF: '2026-03-09 14:07',
+};
+
 /** What the routes that need parameters open with where all are opened: in the sweeps, and for pictures of every screen. */
 export const examples = {
   BkashGatewayActivation: payment,
@@ -19,6 +24,9 @@ export const examples = {
     },
   },
   RechargeNagadGateway: payment,
+  SpecialPackHistoryDetailsScreen: {item: {...pack, number: '01811000000', oldBl: 3000, newBl: 2951, status: 0, time: '14:07'}},
+  SpecialPackSellerOrderScreen: {item: pack},
+  SpecialPackVendorEditForm: {item: pack},
   RegistrationPaymentGateway: payment,
   EarningHistoryScreen: {tableName: {table: 'accounts_earning', title: 'আপনার উপার্জনের হিস্ট্রি'}},
   'History Details': {

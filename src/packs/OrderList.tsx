@@ -1,16 +1,19 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {useUser} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
-import {Button} from '../core/ui/Button';
+import {Button, Buttons} from '../core/ui/Button';
 import {useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {showDetails} from '../core/ui/showDetails';
 import {StateTag} from '../core/ui/State';
 import {colors, type} from '../core/ui/tokens';
-import {lookOf, orderDetails, statuses, type Side} from './orders';
+import {useAction} from '../core/ui/useAction';
+import {DETAILS, lookOf, orderDetails, statuses, type Side, type StepName} from './orders';
 import {PackRow} from './PackRow';
 import {askOrders} from './requests';
+import {captionOf, takeStep} from './steps';
 
 type Props = {
   side: Side;
@@ -33,15 +36,28 @@ const rows: Record<Side, (order: Row) => ReactElement> = {
 };
 
 function Order({order, side}: {order: Row; side: Side}) {
-  const {state, note, details} = lookOf(side, order);
+  const {state, note, steps = [], details} = lookOf(side, order);
+  const [take, busy] = useAction((step: StepName) => takeStep(order, side, step));
   const lines = {
     buyer: [order.details, `ক্যাশব্যাক: ${order.cashBack} টাকা`],
     agent: [order.details, `Cash Back: ${order.cashBack} TK`, `User Location: (${order.userLocation})`],
   };
+  const open = () => (details === 'page' ? openRoute('SpecialPackHistoryDetailsScreen', {item: order}) : void showDetails(DETAILS, orderDetails(order, side), 'Close'));
+  const buttons = steps.map((step, place) => ({caption: captionOf(step), color: place ? colors.accent : colors.primary, disabled: busy, onPress: () => void take(step)}));
   return (
-    <PackRow of={order} name={String(order.number)} copied="Number Copied" lines={[...lines[side], order.dateF]} end={state && <StateTag state={state} />}>
+    <PackRow
+      of={order}
+      name={String(order.number)}
+      copied="Number Copied"
+      lines={[...lines[side], order.dateF]}
+      end={
+        <>
+          {state ? <StateTag state={state} /> : null}
+          {details ? <Button small caption="বিস্তারিত" onPress={open} /> : null}
+        </>
+      }>
       <Text selectable style={styles.note}>{note}</Text>
-      {details === 'sheet' ? <Button small caption="বিস্তারিত" onPress={() => void showDetails('ড্রাইভ অফার হিস্ট্রি ডিটেইলস', orderDetails(order, side), 'Close')} /> : null}
+      {buttons.length ? <Buttons row={buttons} /> : null}
     </PackRow>
   );
 }

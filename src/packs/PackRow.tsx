@@ -10,12 +10,14 @@ import {space, type} from '../core/ui/tokens';
 type Props = Omit<Parameters<typeof ItemRow>[0], 'sign' | 'end'> & {
   /** A pack or an order: both have an operator, a price and a code. */
   of: Row;
+  /** A button in the price's place. */
+  price?: ReactNode;
   /** Below the price. */
   end?: ReactNode;
 };
 
 /** A pack or an order of one in a list, with its operator's mark and its price. */
-export function PackRow({of: {operator, amount, code}, end, ...rest}: Props) {
+export function PackRow({of: {operator, amount, code}, price, end, ...rest}: Props) {
   const mark = operatorNamed(operator);
   return (
     <ItemRow
@@ -24,7 +26,7 @@ export function PackRow({of: {operator, amount, code}, end, ...rest}: Props) {
       end={
         <View style={styles.end}>
           {code ? <Text style={type.quiet}>{`Code-${code}`}</Text> : null}
-          <Text style={type.title}>{showAmount(amount)}</Text>
+          {price ?? <Text style={type.title}>{showAmount(amount)}</Text>}
           {end}
         </View>
       }

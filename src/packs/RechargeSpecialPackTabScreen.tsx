@@ -1,0 +1,19 @@
+import {useBubbles} from '../core/messages/bubbles';
+import {OrderList} from './OrderList';
+import {RouteTabs} from './RouteTabs';
+import {SpecialPackCustomerScreen} from './SpecialPackCustomerScreen';
+import {SupportRow} from './SupportRow';
+
+/** A buyer's packs: those on offer, those ordered, and those that have come or not. */
+export function RechargeSpecialPackTabScreen() {
+  const {counts} = useBubbles();
+  return (
+    <RouteTabs
+      tabs={{
+        packs: {title: 'ড্রাইভ প্যাক', draw: () => <SpecialPackCustomerScreen />},
+        pending: {title: 'পেন্ডিং', badge: Number(counts.spsellerrequest), draw: () => <OrderList side="buyer" which="open" head={<SupportRow />} />},
+        finished: {title: 'হিস্ট্রি', draw: () => <OrderList side="buyer" which="finished" />},
+      }}
+    />
+  );
+}

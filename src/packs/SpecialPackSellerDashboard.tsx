@@ -1,0 +1,30 @@
+import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
+import {useBubbles} from '../core/messages/bubbles';
+import {Page} from '../core/ui/Page';
+import {OrderList} from './OrderList';
+import {PackList} from './PackList';
+import {RouteTabs} from './RouteTabs';
+import {SupportRow} from './SupportRow';
+
+const Pending = () => (
+  <>
+    <OrderList side="agent" which="open" />
+    <TutorialCommonScreen data="driveOfferTutorials" />
+  </>
+);
+
+/** Where an agent sends the packs that were ordered, and keeps those on offer. */
+export function SpecialPackSellerDashboard() {
+  const {counts} = useBubbles();
+  return (
+    <Page title="ড্রাইভ অফার এজেন্ট ড্যাশবোর্ড" still>
+      <RouteTabs
+        tabs={{
+          pending: {title: 'পেন্ডিং', badge: Number(counts.sppending), draw: () => <Pending />},
+          finished: {title: 'হিস্ট্রি', draw: () => <OrderList side="agent" which="finished" head={<SupportRow />} />},
+          packs: {title: 'অফার সমুহ', draw: () => <PackList />},
+        }}
+      />
+    </Page>
+  );
+}

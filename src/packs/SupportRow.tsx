@@ -1,0 +1,15 @@
+import {Image} from 'react-native';
+import {SupportCenter} from '../core/messages/support';
+import {MenuRow} from '../core/ui/MenuRow';
+import {once} from '../core/ui/present';
+
+const open = once(SupportCenter);
+
+/** For those whose order doesn't come on. */
+export const SupportRow = () => (
+  <MenuRow
+    title="জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন"
+    end={<Image source={require('../../assets/support.png')} style={{width: 44, height: 44}} />}
+    onPress={() => void open()}
+  />
+);

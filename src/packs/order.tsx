@@ -1,0 +1,112 @@
+import {CUSTOMER, currentUser, type UserRecord} from '../core/member/session';
+import {sendPush} from '../core/messages/sendPush';
+import {showAmount} from '../core/money/amounts';
+import {operatorNamed, operators} from '../core/money/gateways';
+import {getDailyTrxStatus} from '../core/money/limits';
+import {moneyScreen} from '../core/money/MoneyForm';
+import {showPreview} from '../core/money/Preview';
+import {consent, consented} from '../core/money/RefundConsent';
+import {transfer} from '../core/money/transfer';
+import {goBack, openRoute} from '../core/routes/openRoute';
+import type {Row} from '../core/servers/lists';
+import {main, otherwise} from '../core/servers/servers';
+import {isMobile} from '../core/ui/Field';
+import {toast} from '../core/ui/toast';
+import {PackRow} from './PackRow';
+import {orderAtGateway, saveOrder} from './requests';
+
+const divisions = {
+  Dhaka: 'ঢাকা', Chattogram: 'চট্টগ্রাম', Rajshahi: 'রাজশাহী', Khulna: 'খুলনা',
+  Barisal: 'বরিশাল', Sylhet: 'সিলেট', Mymensingh: 'ময়মনসিংহ', Rangpur: 'রংপুর',
+};
+const options = (labels: Record<string, string>) => Object.entries(labels).map(([value, label]) => ({value, label}));
+
+/** Customers pay a tenth of the cashback less, and get none. */
+const priceFor = ({amount, cashBack}: Row, {status}: UserRecord) =>
+  Number(status) === CUSTOMER ? {customeramount: Math.round(amount * 100 - cashBack * 10) / 100, isCustomer: 1} : {isCustomer: 0};
+
+const openPending = () => openRoute('RechargeSpecialPackTabScreen', {tab: 'pending'});
+
+/** A pack for a phone number, which its agent sends once it's paid. */
+function orderOf(pack: Row) {
+  const user = currentUser()!;
+  const cashback = Number(user.status) === CUSTOMER ? 0 : pack.cashBack;
+  const operator = operatorNamed(pack.operator);
+  return transfer({
+    title: 'ড্রাইভ অফার অর্ডার ফরম',
+    id: `pack ${pack.id}`,
+    from: 'balancePayout',
+    intro: () => <PackRow of={pack} name={pack.details} lines={[`ক্যাশব্যাক: ${cashback} TK`, `(${pack.location})`, pack.type]} />,
+    fields: [
+      {name: 'number', label: 'মোবাইল নাম্বার', kind: 'phone', value: operator && operators[operator].digits, rule: isMobile, hint: '১১ ডিজিটের মোবাইল নাম্বার দিন!'},
+      {name: 'price', label: 'টাকার পরিমাণ', value: pack.amount, disabled: true},
+      {
+        name: 'operator',
+        label: 'অপারেটর',
+        kind: 'choice',
+        value: pack.operator,
+        options: Object.values(operators).map(({name, offers = name, label}) => ({value: offers, label})),
+      },
+      {name: 'type', label: 'ধরণ', kind: 'buttons', value: pack.type, options: options({Prepaid: 'প্রিপেইড', Postpaid: 'পোস্টপেইড'})},
+      {name: 'userLocation', label: 'গ্রাহকের বিভাগ', placeholder: 'গ্রাহকের বিভাগ নির্বাচন করুন...', kind: 'choice', options: options(divisions)},
+      {name: 'paymentmethod', label: 'পেমেন্ট মেথড নির্বাচন করুন :', kind: 'buttons', options: options({voucher: 'ভাউচার', nagad: 'নগদ', others: 'অন্যান্য'})},
+      consent('driverpackpolicy'),
+    ],
+    submit: 'পরবর্তী ধাপে যান',
+    amount: () => Number(pack.amount),
+    checks: (typed, {amount, balance}) => [
+      [typed.paymentmethod !== '', 'পেমেন্ট মেথড নির্বাচন করুন'],
+      consented(typed),
+      [isMobile(typed.number), '১১ ডিজিটের মোবাইল নাম্বার দিন!', 'নাম্বার ভ্যালিডেশন!'],
+      [Boolean(typed.operator), 'Select Mobile Operator!', 'Operator'],
+      [typed.userLocation !== '', 'আপনার বিভাগ নির্বাচন করুন!', 'বিভাগ নির্বাচন'],
+      [Boolean(typed.type), 'Select Operator Type Prepaid/Postpaid!', 'Operator Type!'],
+      [amount <= balance, `ভাউচার পয়েন্টস: ${showAmount(balance)}`, 'Faild!'],
+    ],
+    gate: () => getDailyTrxStatus('accounts_voucher'),
+    question: typed =>
+      showPreview({
+        title: 'মোবাইল রিচার্জ প্রিভিউ',
+        rows: [
+          ['রিচার্জ নাম্বার', typed.number],
+          ['রিচার্জের পরিমাণ', `${pack.amount} টাকা`],
+          ['ক্যাশব্যাক', `${cashback} টাকা`],
+          ['ধরণ', typed.type],
+          ['অপারেটর', typed.operator],
+        ],
+        submit: 'সাবমিট করুন',
+      }),
+    byPage: ({paymentmethod}) => paymentmethod !== 'voucher',
+    order: typed => orderAtGateway(bodyOf(pack, user, typed)),
+    send: typed => saveOrder(bodyOf(pack, user, typed)),
+    renews: ['packOrders'],
+    outcomeAt: openPending,
+    done(_, {answer}) {
+      toast.done('আপনার রিকুয়েস্টটি অপেক্ষমাণ আছে। কয়েক মিনিটের মধ্যে রিকুয়েস্টটি সফল হবে।।', {title: 'ধন্যবাদ!', hideAfter: 4000});
+      void otherwise(null, main('notification', {drivesell: user.id}));
+      sendPush([answer?.expotoken].flat(), 'স্পেশাল রিচার্জ প্যাক', 'প্রিয় স্পেশাল রিচার্জ প্যাক এজেন্ট, এইমাত্র আপনার একটি প্যাক অর্ডার এসেছে। দয়া করে চেক করুন।', {
+        url: 'SpecialPackSellerDashboard',
+        tag: 'SpacialRechargePack',
+      });
+    },
+    next() {
+      // Whoever comes back from the orders wants another pack, not the same form.
+      goBack();
+      openPending();
+    },
+  });
+}
+
+type Typed = Record<'number' | 'operator' | 'type' | 'userLocation' | 'paymentmethod', string>;
+
+/** What the servers get of an order. */
+const bodyOf = (pack: Row, user: UserRecord, {number, operator, type, userLocation, paymentmethod}: Typed) => {
+  const {customeramount, isCustomer} = priceFor(pack, user);
+  return {
+    uid: user.id, vid: pack.uid, number, amount: pack.amount, customeramount, cashBack: pack.cashBack, operator, type, location: pack.location,
+    details: pack.details, pack: pack.pack, userLocation, code: pack.code, paymentmethod, isCustomer,
+  };
+};
+export type OrderBody = ReturnType<typeof bodyOf>;
+
+export const SpecialPackSellerOrderScreen = moneyScreen(({item}: {item: Row}) => orderOf(item));

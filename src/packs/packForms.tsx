@@ -1,0 +1,86 @@
+import {readAmount} from '../core/money/amounts';
+import {moneyScreen} from '../core/money/MoneyForm';
+import {transfer} from '../core/money/transfer';
+import {openRoute} from '../core/routes/openRoute';
+import type {Row} from '../core/servers/lists';
+import {ChoiceChain} from '../core/ui/ChoiceChain';
+import type {Checks, OwnField} from '../core/ui/Form';
+import {changeRows} from '../core/ui/List';
+import {toast} from '../core/ui/toast';
+import {packLocations, savePack} from './requests';
+
+const location = {field: 'location', label: 'Customer Location', placeholder: 'Select Customer Location...', options: packLocations};
+const asOptions = (words: Record<string, string>) => Object.entries(words).map(([value, label]) => ({value, label}));
+const same = (...words: string[]) => words.map(word => ({value: word, label: word}));
+
+const textOf = (amount: unknown) => String(amount ?? '');
+
+/** The fields of a pack, with what it has. */
+const fieldsOf = ({details, amount, cashBack, operator, pack, location: place = ''}: Partial<Row> = {}) =>
+  [
+    {name: 'details', label: 'Pack (Ex. 5GB, 100Min, 50SMS, 30Days)', value: details},
+    {name: 'amount', label: 'Price', value: textOf(amount)},
+    {name: 'cashBack', label: 'Cash Back', kind: 'amount', value: textOf(cashBack)},
+    {name: 'operator', label: 'Operator', placeholder: 'Select Operator...', kind: 'choice', value: operator, options: same('Grameen Phone', 'Robi', 'Airtel', 'Banglalink', 'Teletalk', 'Skitto')},
+    {name: 'pack', label: 'Package', placeholder: 'Select Package...', kind: 'choice', value: pack, options: asOptions({voice: 'Voice', internet: 'Internet', bundle: 'Bundle'})},
+    {
+      name: 'location',
+      label: location.label,
+      kind: 'own',
+      value: place,
+      draw: ({values, set, disabled}: OwnField<string>) => <ChoiceChain name="packs" levels={[location]} values={values} set={set} disabled={disabled} />,
+    },
+  ] as const;
+
+/** What an amount of a new pack has to be. */
+const between = (text: string, least: number): Checks => [
+  [(readAmount(text) ?? 0) >= least, `Amount Minimum ${least} Tk`, 'Error!'],
+  [(readAmount(text) ?? 0) <= 1000, 'Amont Maximum 1000 Tk', 'Error!'],
+];
+
+// Nothing moves, but a pack that is sent twice is on offer twice.
+const common = {slip: true, close: 'CLOSE'} as const;
+const openShelf = (shelf: 'active' | 'inactive') => openRoute('SpecialPackSellerDashboard', {tab: 'packs', shelf});
+
+export const SpecialPackVendorAddForm = moneyScreen(
+  transfer({
+    ...common,
+    title: 'ড্রাইভ অফার প্যাকেজ এড ফরম',
+    fields: fieldsOf(),
+    submit: 'SUBMIT',
+    checks: ({details, operator, amount, cashBack}) => [
+      [Boolean(details && operator && amount), 'All Fields Required!', 'Required!'],
+      ...between(amount, 9),
+      ...(cashBack ? between(cashBack, 1) : []),
+    ],
+    send: ({cashBack, ...typed}, {id}) => savePack({...typed, uid: id, type: 'Prepaid', ...(cashBack && {cashBack})}),
+    outcomeAt: () => openShelf('active'),
+    done: () => toast.done('Your Pack Successfully Added!', {title: 'Good Job!'}),
+    next: () => openShelf('active'),
+  }),
+);
+
+export const SpecialPackVendorEditForm = moneyScreen(({item: pack}: {item: Row}) => {
+  const open = () => openShelf(Number(pack.status) === 1 ? 'active' : 'inactive');
+  return transfer({
+    ...common,
+    title: 'ড্রাইভ অফার প্যাকেজ আপডেট ফরম',
+    id: `own pack ${pack.id}`,
+    fields: fieldsOf(pack),
+    submit: 'UPDATE',
+    checks: ({details, operator, pack: kind, location: place, amount, cashBack}) => [
+      [
+        Boolean(details && operator && kind && place && readAmount(amount)) && (Number(cashBack) === 0 || readAmount(cashBack) !== null),
+        'Please enter all field value',
+        'Warning!',
+      ],
+    ],
+    send: typed => savePack({...pack, ...typed}),
+    outcomeAt: open,
+    done(_, {answer}) {
+      changeRows(['agentPacks'], row => (row.id === pack.id ? {...row, ...answer} : row));
+      toast.done('Your Pack edited Successfully', {title: 'Good Job!'});
+    },
+    next: open,
+  });
+});

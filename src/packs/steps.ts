@@ -1,0 +1,120 @@
+import {currentUser} from '../core/member/session';
+import {sendPush} from '../core/messages/sendPush';
+import {openRoute} from '../core/routes/openRoute';
+import type {Row} from '../core/servers/lists';
+import {queryClient} from '../core/servers/queries';
+import {main, otherwise} from '../core/servers/servers';
+import {askAndSend} from '../core/ui/askAndSend';
+import type {FormField} from '../core/ui/Form';
+import {changeRows} from '../core/ui/List';
+import {toast} from '../core/ui/toast';
+import {lookOf, stageOf, statuses, type Side, type Stage, type StepName} from './orders';
+import {cancelReasons, keepReason, orderNow, sendStep} from './requests';
+
+type Step = {
+  caption: string;
+  title?: string;
+  text?: string;
+  yes: string;
+  no: string;
+  path: `/api/${string}/save`;
+  /** Reads the order anew first: on the other phone it may have moved on. */
+  guarded?: boolean;
+  fields?: () => Promise<FormField<any>[]>;
+  /** Goes out before the step does, whatever becomes of it. */
+  first?: (order: Row, typed: Record<string, string>) => Promise<unknown>;
+  /** What the buyer's phone shows then. */
+  push?: string;
+  done: () => void;
+};
+
+const steps: Record<StepName, Step> = {
+  send: {
+    caption: 'সফল করুন',
+    title: 'রিচার্জ সফল হয়েছে?',
+    text: 'আপনি কি রিচার্জটি ইতোমধ্যে গ্রাহককে পাঠিয়ে দিয়েছেন?',
+    yes: 'হ্যাঁ',
+    no: 'না',
+    path: '/api/vendorAcceptSpacialPack/save',
+    push: 'প্রিয় স্পেশাল প্যাক সেলার, আপনার প্যাক অর্ডার টি সফল হয়ছে। দয়া করে চেক করুন। যদি প্যাকটি পেয়ে থাকেন, তাহলে স্পেশাল প্যাক পেন্ডিং পেইজ থেকে রিসিভ বাটনে ক্লিক করুন। সাথে সাথে আপনার ক্যাশব্যাক পেয়ে যাবেন।',
+    done: () => toast.done('This Order Submitted for Customer Confirmation!', {title: 'Good Job!'}),
+  },
+  cancel: {
+    caption: 'বাতিল করুন',
+    yes: 'বাতিল করুন',
+    no: 'না',
+    path: '/api/vendorCancelSpacialPack/save',
+    guarded: true,
+    fields: async () => [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ সিলেক্ট করুন...', kind: 'choice', options: await cancelReasons()}],
+    first: keepReason,
+    push: 'প্রিয় স্পেশাল প্যাক সেলার, দুঃখিত! আপনার অর্ডারকৃত প্যাকটি সফল হয়নি। আপনার অর্ডার এর মূল্য আপনার একাউন্টে ফেরত গিয়েছে। দয়া করে চেক করুন। আপনি পরবর্তীতে অথবা অন্য কোনো প্যাক চেষ্টা করতে পারেন। ধন্যবাদ।',
+    done: () => toast.fail('অর্ডারটি বাতিল হয়েছে!', {title: 'বাতিল!', hideAfter: Infinity}),
+  },
+  receive: {
+    caption: 'পেয়েছি',
+    title: 'রিচার্জ বুঝে পেয়েছি!',
+    text: 'আপনার রিচার্জটি সফল হয়েছে তা আপনি নিশ্চিত হয়েছেন?',
+    yes: 'হাঁ',
+    no: 'না',
+    path: '/api/userAcceptSpacialPack/save',
+    guarded: true,
+    done() {
+      void otherwise(null, main('recharge?SpecialPackSellerCount=add', {uid: currentUser()?.id}));
+      toast.done('Your Order Successfully Completed!', {title: 'Good Job!'});
+      openRoute('RechargeSpecialPackTabScreen', {tab: 'finished'});
+    },
+  },
+  miss: {
+    caption: 'পাইনি',
+    title: 'রিচার্জ আসে নাই!',
+    text: 'আপনি কি নিশ্চিত যে, রিচার্জটি সফল হয়নি?',
+    yes: 'হাঁ',
+    no: 'না',
+    path: '/api/userCancelSpacialPack/save',
+    done: () => toast.fail('We are double checking your issue. Please Wait...!', {title: 'Checking Again!', hideAfter: Infinity}),
+  },
+};
+export const captionOf = (name: StepName) => steps[name].caption;
+
+/** What each side reads of an order that is gone, or has come to an end meanwhile. */
+const late: Record<Side, {gone: string} & Partial<Record<Stage, readonly [text: string, title?: string]>>> = {
+  buyer: {gone: 'This package has been delete. reload screen please.', done: ['This Pack Already Accepted.']},
+  agent: {gone: 'প্যাকেজটি এখন আর নাই। দয়া করে পেজ রিলোড করুন।', cancelled: ['এই প্যাকেজটি অলরেডি বাতিল করা হয়েছে।', 'অলরেডি বাতিল']},
+};
+
+/** Shows an order as it stands now in the lists that it belongs to. */
+function show(side: Side, order: Row, now: Row | null) {
+  for (const which of ['open', 'finished'] as const) {
+    const belongs = now && statuses[which].includes(Number(now.status));
+    changeRows(['packOrders', currentUser()?.id, side, which], row => (row.id !== order.id ? row : belongs ? {...row, ...now} : null));
+  }
+}
+
+/** Takes a step with an order that waits for this side. */
+export async function takeStep(order: Row, side: Side, name: StepName) {
+  const {caption: _, path, guarded, fields, first, push, done, ...question} = steps[name];
+  if (guarded) {
+    const now = await orderNow(order);
+    if (!now || stageOf(now) !== stageOf(order)) {
+      show(side, order, now);
+      const [text, title] = now ? (late[side][stageOf(now)] ?? [lookOf(side, now).note]) : [late[side].gone];
+      return toast.warn(text, {title});
+    }
+  }
+  let sent = false;
+  const ending = await askAndSend({
+    ...question,
+    fields: await fields?.(),
+    async send(typed) {
+      sent = true;
+      await first?.(order, typed);
+      const {expotoken} = await sendStep(path, order);
+      if (push) sendPush([expotoken].flat(), 'স্পেশাল প্যাক সেলার', push, {url: 'RechargeSpecialPackTabScreen', tag: 'SpacialRechargePack'});
+    },
+  });
+  if (ending === 'done') done();
+  if (!sent) return;
+  // Whatever was answered, the order itself tells what has happened.
+  show(side, order, await otherwise(order, orderNow(order)));
+  void queryClient.invalidateQueries({queryKey: ['bubbles']});
+}
