@@ -35,7 +35,10 @@ export async function getLocalStorageData(key: string) {
 
 export const removeLocalStorageData = plain.remove;
 
+/** What belongs to whoever is signed in; the last two are the packs that an agent has selected. */
+const personal = ['users', 'token', 'pmn', 'OTP', 'mobileNo', 'pingiven', 'isCoursePurchased', 'specialpackids', 'specialpackidsActived'];
+
 /** Forgets who was signed in; the device code, the carts and what was read stay. */
 export async function removeAllLocalStorageData() {
-  for (const key of ['users', 'token', 'pmn', 'OTP', 'mobileNo', 'pingiven', 'isCoursePurchased']) await plain.remove(key);
+  for (const key of personal) await plain.remove(key);
 }
