@@ -120,7 +120,7 @@ export function savePack(state: State, body: Ask['body']) {
   const old = body.id && packOf(state, body.id);
   const [amount, cashBack] = [Number(body.amount), Number(body.cashBack ?? 0)];
   if (agents[body.uid] !== 'active' || (body.id && old?.uid !== Number(body.uid))) return LATE;
-  const fair = amount >= 9 && amount <= 1000 && cashBack >= 0 && cashBack <= amount;
+  const fair = amount > 0 && (old || (amount >= 9 && amount <= 1000)) && cashBack >= 0 && cashBack <= amount;
   if (!operators.includes(body.operator) || !body.details?.trim() || !fair) return 'All Fields Required!';
   const given = {operator: body.operator, details: body.details, amount, cashBack, type: body.type, location: body.location, pack: body.pack};
   if (old) return Object.assign(old, given);

@@ -7,7 +7,6 @@ import {Button, Buttons} from '../core/ui/Button';
 import {useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {showDetails} from '../core/ui/showDetails';
-import {StateTag} from '../core/ui/State';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {DETAILS, lookOf, orderDetails, statuses, type Side, type StepName} from './orders';
@@ -50,12 +49,8 @@ function Order({order, side}: {order: Row; side: Side}) {
       name={String(order.number)}
       copied="Number Copied"
       lines={[...lines[side], order.dateF]}
-      end={
-        <>
-          {state ? <StateTag state={state} /> : null}
-          {details ? <Button small caption="বিস্তারিত" onPress={open} /> : null}
-        </>
-      }>
+      state={state}
+      end={details && <Button small caption="বিস্তারিত" onPress={open} />}>
       <Text selectable style={styles.note}>{note}</Text>
       {buttons.length ? <Buttons row={buttons} /> : null}
     </PackRow>

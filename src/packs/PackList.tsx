@@ -75,15 +75,13 @@ function Pack({pack, shelf: name}: {pack: Row; shelf: ShelfName}) {
       of={pack}
       name={pack.details}
       lines={[`Cash Back: ${pack.cashBack} TK`, `(${pack.location})`, pack[shelf.date]]}
-      end={<Switch aria-label={`সিলেক্ট করুন: ${pack.details}`} value={selected.some(({pid}) => pid === pack.id)} onValueChange={() => toggle(pack.id)} />}>
-      <Buttons
-        row={[
-          {small: true, caption: shelf.one[0], onPress: () => void moveOne(shelf, pack).then(renew(pack))},
-          {small: true, caption: 'ডিলেট করুন', color: colors.quiet, onPress: () => void removePack(pack).then(renew(pack))},
-          {small: true, caption: 'এডিট করুন', onPress: () => openRoute('SpecialPackVendorEditForm', {item: pack})},
-        ]}
-      />
-    </PackRow>
+      end={<Switch aria-label={`সিলেক্ট করুন: ${pack.details}`} value={selected.some(({pid}) => pid === pack.id)} onValueChange={() => toggle(pack.id)} />}
+      actions={[
+        {caption: shelf.one[0], onPress: () => moveOne(shelf, pack).then(renew(pack))},
+        {caption: 'ডিলেট করুন', color: colors.quiet, onPress: () => removePack(pack).then(renew(pack))},
+        {caption: 'এডিট করুন', onPress: () => openRoute('SpecialPackVendorEditForm', {item: pack})},
+      ]}
+    />
   );
 }
 
