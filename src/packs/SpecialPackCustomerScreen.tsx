@@ -10,6 +10,7 @@ import {Refusal} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Field} from '../core/ui/Field';
+import {IconBanner} from '../core/ui/IconBanner';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
@@ -36,6 +37,7 @@ export function SpecialPackCustomerScreen() {
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={
         <View style={styles.head}>
+          <IconBanner icon="cube-outline" title="ড্রাইভ প্যাক" />
           {trial ? <Card><Text style={type.title}>{`ফ্রি ট্রায়াল মেয়াদ ${sale?.answer.timer}`}</Text></Card> : null}
           <Field label="প্যাকেজ সার্চ করুন" {...box} />
           <OperatorBar operator={operator} kind={kind} kinds={['bundle', 'internet', 'voice']} onChange={(...chosen) => choose(chosen)} />

@@ -16,7 +16,7 @@ export function SpecialPackSellerApplication() {
     const answer = await withToken(token => main('recharge?applyForSpecialPackSellar=1', {uid, token}));
     if (!succeeded(answer)) throw new Refusal(answer.message, '');
     // The home's tile leads here for as long as it remembers the old answer.
-    queryClient.removeQueries({queryKey: ['packSeller']});
+    void queryClient.resetQueries({queryKey: ['home', 'packSeller']});
     toast.done(answer.message, {title: ''});
     openRoute('MoreButtonScreen');
   });

@@ -1,5 +1,6 @@
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {useBubbles} from '../core/messages/bubbles';
+import {IconBanner} from '../core/ui/IconBanner';
 import {Page} from '../core/ui/Page';
 import {OrderList} from './OrderList';
 import {PackList} from './PackList';
@@ -8,7 +9,7 @@ import {SupportRow} from './SupportRow';
 
 const Pending = () => (
   <>
-    <OrderList side="agent" which="open" />
+    <OrderList side="agent" which="open" head={<IconBanner icon="phone-portrait-outline" title="ড্রাইভ প্যাক এজেন্ট" />} />
     <TutorialCommonScreen data="driveOfferTutorials" />
   </>
 );

@@ -81,5 +81,6 @@ export async function savePack(pack: Record<string, unknown>): Promise<Outcome> 
 /** Where a pack's customers may be, for a choice. */
 export async function packLocations() {
   const {data} = await second.get<{id: number; name: string}[]>('/api/getSpecialPackLocation');
+  if (!Array.isArray(data)) throw unusable('No locations');
   return data.filter(({id}) => id > 0).map(({name}) => ({value: name, label: name}));
 }
