@@ -9,7 +9,8 @@ import {IconBanner} from '../core/ui/IconBanner';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {filledBy, type RechargePrefill} from './prefill';
-import {recharge, type Buyer} from './recharge';
+import {recharge} from './recharge';
+import type {Buyer} from './requests';
 
 /** Tops up a phone. What the route is opened with fills the form, also while it stands. */
 function RechargeForm({buyer}: {buyer: Buyer}) {

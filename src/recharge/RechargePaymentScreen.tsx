@@ -12,7 +12,7 @@ import {Sheet} from '../core/ui/Sheet';
 import {tell} from '../core/ui/ask';
 import {type} from '../core/ui/tokens';
 import {flatCashback} from './cashback';
-import {nameOf} from './recharge';
+import {nameOf} from './requests';
 
 type Props = {recharge: number | string; operator: OperatorCode; operatortype: string; number: string};
 

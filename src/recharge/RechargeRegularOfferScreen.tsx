@@ -1,10 +1,13 @@
 import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {showAmount} from '../core/money/amounts';
 import {offering, operators} from '../core/money/gateways';
 import {OperatorBar, type Offering, type PackKind} from '../core/money/OperatorBar';
 import {openRoute} from '../core/routes/openRoute';
 import {getRechargeRegularOffer, type Row} from '../core/servers/lists';
+import {IconBanner} from '../core/ui/IconBanner';
 import {PagedList, usePagedList} from '../core/ui/List';
+import {space} from '../core/ui/tokens';
 import {OfferRow} from './OfferRow';
 
 const kinds = ['voice', 'internet', 'bundle'] as const;
@@ -23,7 +26,12 @@ export function RechargeRegularOfferScreen() {
       list={list}
       row={row}
       empty="এই মুহূর্তে কোনো অফার নেই"
-      ListHeaderComponent={<OperatorBar operator={operator} kind={kind} kinds={kinds} onChange={change} />}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <IconBanner icon="pricetags-outline" title="নিয়মিত অফার" />
+          <OperatorBar operator={operator} kind={kind} kinds={kinds} onChange={change} />
+        </View>
+      }
     />
   );
 }
@@ -33,3 +41,5 @@ function RegularOffer({offer: {details, duration, amount, operator, type}, of}: 
     openRoute('MobileRecharge', {mamount: amount, opName: operator, opType: type, opMiniTe: details, logoicon: offering.indexOf(of), duration});
   return <OfferRow mark={of} title={details} duration={duration} price={showAmount(amount)} kind={type} onPress={take} />;
 }
+
+const styles = StyleSheet.create({head: {gap: space.s}});
