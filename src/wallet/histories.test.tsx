@@ -80,3 +80,14 @@ test('the leadership video opens withdrawals after five presses, however late', 
   await press('বিকাশ');
   expect(here()).toBe('EarningWithdrawFrombKashScreen');
 });
+
+test('a member without movements reads that there are none, though the server has words for it, and goes back', async () => {
+  await openApp('customer', 'Balance');
+  const real = globalThis.fetch;
+  globalThis.fetch = async (address, init) =>
+    String(address).includes('getTransectionHistoryData') ? new Response('{"success": 0, "message": "No history"}') : real(address, init);
+  await go('EarningHistoryScreen', {tableName: {table: 'accounts_earning', title: 'Title'}});
+  expect([shown('দুঃখিত! আপনার ট্রানজেকশন হিস্ট্রি পাওয়া যায়নি।'), shown('আবার চেষ্টা করুন')]).toEqual([true, false]);
+  await press('Go Back');
+  expect(here()).toBe('CustomerBalanceEarning');
+});

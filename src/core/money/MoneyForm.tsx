@@ -87,7 +87,7 @@ const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !=
 const Held = ({pocket}: {pocket: Pocket}) => (
   <View style={styles.held}>
     <Text style={type.quiet}>{pockets[pocket].name}</Text>
-    <Text style={type.title}>{showAmount(usePoints(pocket).data)}</Text>
+    <Text style={type.title}>{showAmount(usePoints(pocket, {once: true}).data)}</Text>
   </View>
 );
 

@@ -139,11 +139,11 @@ export function renewPoints(uid: number, balances: Partial<BalanceRecord> = {}) 
   void queryClient.invalidateQueries({queryKey});
 }
 
-/** What a pocket of the signed-in user holds, for a screen to show. */
-export function usePoints(pocket: Pocket) {
+/** What a pocket of the signed-in user holds, for a screen to show. With `once` it's not asked for anew beside another that shows it. */
+export function usePoints(pocket: Pocket, {once = false} = {}) {
   const uid = useUser()?.id;
   const {queryKey, queryFn} = pointsQuery(pocket, uid!);
-  const {data: held, busy, failed, reload} = useLoad(queryKey, queryFn, {enabled: uid !== undefined});
+  const {data: held, busy, failed, reload} = useLoad(queryKey, queryFn, {enabled: uid !== undefined, once});
   const data = pointsIn(held, pocket);
   return {data, busy, failed: failed || (held !== undefined && data === undefined && !busy), reload};
 }

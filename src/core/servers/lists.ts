@@ -1,11 +1,12 @@
-import {otherwise, Refusal, second, unusable, type MainApiAnswer} from './servers';
+import {otherwise, second, unusable, type MainApiAnswer} from './servers';
 
 /** A row as the server sends it; its id is the cursor of the next page. */
 export type Row = {id: number} & Record<string, any>;
-/** An answer's rows. The server may say that there are none; anything else without rows is a failure, which leaves a list as it is. */
-export function rowsOf(rows: Row[] | undefined, {success, message}: MainApiAnswer) {
+
+/** An answer's rows. A server says no where there are none, with or without a word; anything else without rows is a failure, which leaves a list as it is. */
+export function rowsOf(rows: Row[] | undefined, {success}: MainApiAnswer) {
   if (Array.isArray(rows)) return rows;
-  if (Number(success ?? NaN) !== 0 || message) throw new Refusal(message);
+  if (Number(success ?? NaN) !== 0) throw unusable('No rows');
   return [];
 }
 
