@@ -1,5 +1,6 @@
 import {done, keyed, memberOf, refused, rolling, status, type Answers} from './answers';
 import {orderBadges} from './orders';
+import {packBadges} from './packs';
 import {relayToken} from './platform';
 
 /** The one-time password of every message. */
@@ -42,7 +43,7 @@ export const account: Answers = {
 
   'GET bubble?getKivoVideoStatus': ask => ({iswatch: memberOf(ask)?.watched ? 1 : 0, policy: policies}),
   'GET bubble?getRefundPolicies': () => ({policy: policies}),
-  'GET bubble?getBubbleBusinessMain': ask => ({total: 3, spsellerrequest: 2, ...orderBadges(ask.state, Number(ask.query.uid))}),
+  'GET bubble?getBubbleBusinessMain': ({state, query: {uid}}) => ({total: 3, ...orderBadges(state, Number(uid)), ...packBadges(state, Number(uid))}),
   'GET courseapi/menuleadershipstatus': () => refused(''),
   'GET other/private_number': ask => {
     const member = memberOf(ask);

@@ -4,18 +4,17 @@ import {
   stepPackOrder, switchPacks,
 } from './packs';
 import {payPage, toPay} from './payments';
+import {relayToken} from './platform';
+import {told} from './records';
 
 /** What this area's answers remember. */
 export const seedPackDesk = () => ({});
-
-/** By which the push relay knows a member's phone. */
-const phoneOf = (id: number) => `relay-${id}`;
 
 /** The second server's "no" has no words. */
 const spoken = <Row extends object>(outcome: Row | string, more?: (row: Row) => object) =>
   typeof outcome === 'string' ? status(406) : {...outcome, ...more?.(outcome)};
 
-const step = (name: string): Answers[string] => ({state, body}) => spoken(stepPackOrder(state, body.id, name), ({uid}) => ({expotoken: phoneOf(uid)}));
+const step = (name: string): Answers[string] => ({state, body}) => spoken(stepPackOrder(state, body.id, name), ({uid}) => ({expotoken: relayToken({id: uid})}));
 
 /** An order that a gateway is to be paid for. */
 const atGateway = (nagad: boolean): Answers[string] => ({state, body}) => {
@@ -44,7 +43,7 @@ export const packDesk: Answers = {
     done({packegesearch: findPacks(state, text, row => row.operator === operator && row.pack === packeges)}),
   'GET /api/getSpecialPackById/:id': ({state, params}) => packOf(state, params.id) ?? null,
 
-  'POST /api/specialPackRequest/save': ({state, body}) => spoken(orderPack(state, body), ({vid}) => ({expotoken: phoneOf(vid)})),
+  'POST /api/specialPackRequest/save': ({state, body}) => spoken(orderPack(state, body), ({vid}) => ({expotoken: relayToken({id: vid})})),
   'POST rechargepostapi?drivepacknagad': atGateway(true),
   'POST rechargepostapi?drivepackaamarpay': atGateway(false),
   'paid pack': ({state, body}) => payPack(state, body.invoice),
@@ -57,6 +56,8 @@ export const packDesk: Answers = {
   'POST /api/vendorCancelSpacialPack/save': step('vendorCancelSpacialPack'),
   'POST /api/userAcceptSpacialPack/save': step('userAcceptSpacialPack'),
   'POST /api/userCancelSpacialPack/save': step('userCancelSpacialPack'),
+  /** Ends a double check: 5 for the agent, 6 for the buyer. */
+  'GET /settle?order': ({state, query}) => told(stepPackOrder(state, query.order, query.status ?? 5)),
   'GET recharge?SpecialPackSellerCount': () => done(),
   'GET recharge?getRechargeCancelReason': () => ({recharge_sp_cancel_reason: cancelReasons}),
   'GET recharge?CancelResonUpdate': ({state, query}) => {
@@ -90,6 +91,10 @@ export const packDesk: Answers = {
     state.packs.agents[user.id] = 'pending';
     return done();
   }),
+  'GET /approve?packs': ({state, query}) => {
+    state.packs.agents[Number(query.packs)] = 'active';
+    return done();
+  },
   'GET recharge?applyForSpecialPackSellar': withToken(({state}, {user}) => {
     if (state.packSellers[user.id] === 'active') return refused('আপনি আগেই আবেদন করেছেন');
     state.packSellers[user.id] = 'active';

@@ -68,8 +68,8 @@ function orderOf(pack: Row) {
       showPreview({
         title: 'মোবাইল রিচার্জ প্রিভিউ',
         rows: [
-          ['রিচার্জ নাম্বার', typed.number],
-          ['রিচার্জের পরিমাণ', `${pack.amount} টাকা`],
+          ['রিচার্জ নাম্বার', typed.number, {large: true}],
+          ['রিচার্জের পরিমাণ', `${pack.amount} টাকা`, {large: true}],
           ['ক্যাশব্যাক', `${cashback} টাকা`],
           ['ধরণ', typed.type],
           ['অপারেটর', typed.operator],

@@ -45,7 +45,7 @@ const steps: Record<StepName, Step> = {
     no: 'না',
     path: '/api/vendorCancelSpacialPack/save',
     guarded: true,
-    fields: async () => [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ সিলেক্ট করুন...', kind: 'choice', options: await cancelReasons()}],
+    fields: async () => [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ', placeholder: 'অর্ডারটি বাতিলের কারণ সিলেক্ট করুন...', kind: 'choice', options: await cancelReasons()}],
     first: keepReason,
     push: 'প্রিয় স্পেশাল প্যাক সেলার, দুঃখিত! আপনার অর্ডারকৃত প্যাকটি সফল হয়নি। আপনার অর্ডার এর মূল্য আপনার একাউন্টে ফেরত গিয়েছে। দয়া করে চেক করুন। আপনি পরবর্তীতে অথবা অন্য কোনো প্যাক চেষ্টা করতে পারেন। ধন্যবাদ।',
     done: () => toast.fail('অর্ডারটি বাতিল হয়েছে!', {title: 'বাতিল!', hideAfter: Infinity}),
