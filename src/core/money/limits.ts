@@ -1,5 +1,5 @@
 import {currentUser} from '../member/session';
-import {main, otherwise, second, succeeded, type MainApiAnswer} from '../servers/servers';
+import {main, otherwise, second, succeeded, unusable, type MainApiAnswer} from '../servers/servers';
 
 /** The money forms whose limits and warnings the server sets. */
 export type ValidationRuleType =
@@ -34,9 +34,13 @@ export async function DynamicValueCheck<Part extends keyof ServerLimitSet>(type:
   return otherwise(undefined, ask.then(answer => (succeeded(answer) ? answer[part] : undefined)));
 }
 
-/** One setting of the server: a switch, a fee, a percentage or a number to call. */
-export const GetDynamicCommision = (key: DynamicCommissionKey) =>
-  otherwise('0', second.get<number | string>(`/api/getDynamicCommision/${key}`).then(({data}) => data));
+async function askSetting(key: DynamicCommissionKey) {
+  const {data} = await second.get<number | string | null>(`/api/getDynamicCommision/${key}`);
+  if (data === null || typeof data === 'object') throw unusable('No setting');
+  return data;
+}
+/** One setting of the server: a switch, a fee, a percentage or a number to call; "0" when it can't be had. `ask` fails then. */
+export const GetDynamicCommision = Object.assign((key: DynamicCommissionKey) => otherwise('0', askSetting(key)), {ask: askSetting});
 
 /** Whether today's transactions ask for the profile gate before a payment. */
 export async function getDailyTrxStatus(tableName: 'accounts_voucher') {

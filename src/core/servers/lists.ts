@@ -101,8 +101,12 @@ const single = (path: string) => otherwise(null, second.get<Row>(path).then(({da
 export const getBuySaleNotification = (id: number) => single(`/api/buySale/${id}`);
 export const getNewFeedNotification = (id: number) => single(`/api/newsFeed/${id}`);
 export const getOnDemandNotification = (id: number) => single(`/api/onDemand/${id}`);
-export const getVoucherPointVendorList = () =>
-  otherwise(null, second.get<Row[]>('/api/getVoucherPointVendorList').then(({data}) => data));
+
+/** What points are sold for; each way to pay has a family of its own. */
+export const getVoucherOffers = listFetcher(0, (family: string) => second.get<Row[]>(`/api/voucher/${family}`));
+const sellers = listFetcher(0, () => second.get<Row[]>('/api/getVoucherPointVendorList'));
+/** The members who sell voucher points; null when they can't be had. `ask` fails then. */
+export const getVoucherPointVendorList = Object.assign(() => otherwise(null, sellers.ask()), {ask: sellers.ask});
 
 /** A list that comes at once. Called, it's empty when it can't be had; `ask` fails then. */
 function wholeList<Args extends unknown[]>(request: (...args: Args) => Promise<{data: Row[]}>) {
