@@ -34,5 +34,5 @@ export const writeMail = (to: string, subject: string, body: string) =>
 
 export async function copy(text: string, told = 'Copied...') {
   await setStringAsync(text);
-  await tell({title: told});
+  if (told) await tell({title: told});
 }

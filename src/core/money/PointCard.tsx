@@ -34,7 +34,7 @@ export function PointCard({look, title, text, badge, corner, onPress, children}:
           {children}
         </View>
         <LinearGradient {...across} colors={l2} style={VoucherCard.rightside}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.badge}>{badge}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.badge, badge.length > 11 && styles.long]}>{badge}</Text>
         </LinearGradient>
         {corner ? <Text style={styles.corner}>{corner}</Text> : null}
       </LinearGradient>
@@ -50,4 +50,6 @@ const styles = StyleSheet.create({
   text: {fontSize: font.body, lineHeight: 22, color: colors.white},
   corner: {position: 'absolute', right: space.m, bottom: space.xs, fontSize: font.tiny, color: colors.white},
   badge: {fontSize: font.large, fontWeight: 'bold', color: colors.white},
+  // A browser would cut it off, where a phone makes it smaller.
+  long: {fontSize: font.title},
 });

@@ -11,19 +11,22 @@ import {showAmount} from './amounts';
 type Done = {
   title: string;
   rows: readonly Detail[];
+  /** What comes next. */
+  text?: string;
   ok?: string;
   /** Another way on, which makes the answer true. */
   more?: string;
 };
 
 /** Tells that something has been paid for or asked for, and what; done when it's closed. */
-export const showDone = ({title, rows, ok = 'ঠিক আছে', more}: Done) =>
+export const showDone = ({title, rows, text, ok = 'ঠিক আছে', more}: Done) =>
   present<boolean>(close => (
     <Sheet open centred onClose={() => close(false)}>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Ionicons name="checkmark-circle" size={72} color={colors.success} style={styles.sign} />
         <Text role="heading" style={[type.title, styles.title]}>{title}</Text>
         <DetailRows rows={rows} />
+        {text ? <Text style={type.body}>{text}</Text> : null}
       </ScrollView>
       {more ? <Button caption={more} color={colors.primary} onPress={() => close(true)} /> : null}
       <Button caption={ok} onPress={() => close(false)} />

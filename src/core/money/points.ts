@@ -98,7 +98,7 @@ export const pockets: Record<Pocket, Kind> = {
   qelm: kind('QELM ভাউচার পয়েন্টস', 'BalanceQelmVoucherScreen', 'accounts_qelm', 'QELM ট্রানজেকশন হিস্ট্রি', async uid =>
     Number((await main<Balance>('qelmapi/getQelmBalance', {uid})).balance ?? NaN),
   ),
-  balanceSecondary: kind('এজেন্ট পয়েন্টস'),
+  balanceSecondary: kind('ব্যবহারযোগ্য ব্যালেন্স'),
 };
 
 /** Opens the page of a kind of points. */

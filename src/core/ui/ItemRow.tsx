@@ -16,8 +16,10 @@ type Props = {
   /** In the picture's place, such as an operator's mark. */
   sign?: ReactNode;
   name: string;
-  /** Lets people carry the name into another app, and says this then. */
+  /** Lets people carry the name into another app, and says this then; empty where nothing needs to be said. */
   copied?: string;
+  /** What they carry there, where it isn't the name. */
+  copies?: string;
   /** Below the name; empty ones stay away. */
   lines?: readonly (string | false | null | undefined)[];
   state?: State;
@@ -31,14 +33,14 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export function ItemRow({picture, sign, name, copied, lines = [], state, actions = [], end, children, onPress}: Props) {
+export function ItemRow({picture, sign, name, copied, copies = name, lines = [], state, actions = [], end, children, onPress}: Props) {
   const card = (
     <Card style={styles.card}>
       <View style={styles.row}>
         {picture ? <Image source={picture} resizeMethod="resize" style={styles.picture} /> : null}
         {sign}
         <View style={styles.texts}>
-          {copied ? <Copied name={name} told={copied} /> : <Text numberOfLines={2} style={type.title}>{name}</Text>}
+          {copied === undefined ? <Text numberOfLines={2} style={type.title}>{name}</Text> : <Copied name={name} text={copies} told={copied} />}
           {lines.map((line, place) => (line ? <Text key={place} selectable style={type.quiet}>{line}</Text> : null))}
           {state ? <StateTag state={state} /> : null}
         </View>
@@ -60,8 +62,8 @@ function ActionButton({caption, onPress, color, busy, wide}: RowAction & {wide: 
   return <Button small caption={caption} color={color} busy={busy || underWay} onPress={press} style={wide && styles.third} />;
 }
 
-const Copied = ({name, told}: {name: string; told: string}) => (
-  <Pressable role="button" hitSlop={space.s} onPress={() => void copy(name, told)} onLongPress={() => void copy(name, told)} style={styles.copied}>
+const Copied = ({name, text, told}: Record<'name' | 'text' | 'told', string>) => (
+  <Pressable role="button" hitSlop={space.s} onPress={() => void copy(text, told)} onLongPress={() => void copy(text, told)} style={styles.copied}>
     <Text style={[type.title, styles.name]}>{name}</Text>
     <Ionicons name="copy-outline" size={18} color={colors.accent} accessibilityLabel="কপি করুন" />
   </Pressable>
