@@ -96,7 +96,7 @@ export const seed = () => ({
     newMember({...user, ...(user.status ? completeProfile(user.id) : {})} as UserRecord, hashOfKivo1234, {
       pin: secrets.pin,
       watched: true,
-      points: {...empty, balance: 5000, balancePayout: 3000, preRegBalance: 1000, balanceCoupon: 500, balanceMerchant: 800, qelm: 200},
+      points: {...empty, balance: 5000, balancePayout: 3000, preRegBalance: 1000, balanceCoupon: 500, balanceMerchant: 800, balanceSecondary: 20_000, qelm: 200},
     }),
   ),
   movements: [] as Movement[],
@@ -123,7 +123,7 @@ export const seed = () => ({
   ...seedStore(),
   ...seedVideos(),
   ...seedAffiliate(),
-  ...seedAgents(),
+  ...seedAgents(Object.values(accounts)),
   ...seedFeeds(),
   ...seedHome(),
   ...seedMedia(),

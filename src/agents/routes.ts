@@ -1,10 +1,17 @@
-import {toCome} from '../core/routes/routes';
+import {route, type Route} from '../core/routes/routes';
+import type {DeskTab} from './offers';
+
+type Opened = {tab?: DeskTab} | undefined;
+const member = <Params extends object | undefined = undefined>(screen: Route['screen'], header?: Route['header']) => route<Params>({screen, header, who: 'member'});
 
 /** Members who cash out through each other. */
 export const agentRoutes = {
-  ...toCome([
-    'BkashNagad', 'BkashNagadAgentDashboard', 'BkashAgentRequest', 'NagadAgentRequest', 'UserDashboardTab',
-    'AgentDepositTab', 'TransactionHistoryScreen',
-  ]),
-  ...toCome(['UserWithdrawTab'], {header: {look: 'white', title: ''}}),
+  BkashNagadAgentDashboard: member(() => require('./Dashboard').BkashNagadAgentDashboard),
+  BkashNagad: member(() => require('./Dashboard').BkashNagad),
+  UserWithdrawTab: member<Opened>(() => require('./tabs').UserWithdrawTab, {look: 'white', title: ''}),
+  AgentDepositTab: member<Opened>(() => require('./tabs').AgentDepositTab),
+  BkashAgentRequest: member<({number?: string} & Opened) | undefined>(() => require('./tabs').BkashAgentRequest),
+  NagadAgentRequest: member<({number?: string} & Opened) | undefined>(() => require('./tabs').NagadAgentRequest),
+  UserDashboardTab: member<Opened>(() => require('./tabs').UserDashboardTab),
+  TransactionHistoryScreen: member(() => require('./TransactionHistoryScreen').TransactionHistoryScreen),
 };
