@@ -56,14 +56,15 @@ const levels = [
 type Props = {
   values: Partial<PlaceIds>;
   set: (changes: Partial<PlaceIds>) => void;
-  /** The captions from the geo type to the union, where a form words them its own way. */
-  labels?: readonly string[];
+  /** The captions and placeholders from the geo type to the union, where a form words them its own way. */
+  words?: readonly (readonly [label: string, placeholder: string])[];
   disabled?: boolean;
 };
 
 /** A place in Bangladesh, level by level. */
-export function PlaceChain({values, set, labels, disabled}: Props) {
+export function PlaceChain({values, set, words, disabled}: Props) {
   const {failed, reload} = usePlaces();
   if (failed) return <Message text="ঠিকানার তালিকা আনা যায়নি।" retry={reload} />;
-  return <ChoiceChain name="places" levels={levels.map((level, depth) => ({...level, label: labels?.[depth] ?? level.label}))} values={values} set={set} disabled={disabled} />;
+  const worded = levels.map((level, depth) => (words ? {...level, label: words[depth][0], placeholder: words[depth][1]} : level));
+  return <ChoiceChain name="places" levels={worded} values={values} set={set} disabled={disabled} />;
 }

@@ -66,10 +66,12 @@ export type FieldProps = {
   end?: {icon: IconName; label: string; onPress: () => unknown};
   disabled?: boolean;
   maxLength?: number;
+  /** Has the keyboard open with the screen. */
+  autoFocus?: boolean;
 };
 
 /** One line, or some, of typed text. */
-export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, end, disabled, maxLength}: FieldProps) {
+export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, end, disabled, maxLength, autoFocus}: FieldProps) {
   const [left, setLeft] = useState<string>();
   const [shown, setShown] = useState(false);
   const [active, setActive] = useState(false);
@@ -94,6 +96,7 @@ export function Field({label, value, onChange, onSubmit, kind = 'text', icon, pl
         onSubmitEditing={onSubmit}
         returnKeyType={onSubmit && 'search'}
         editable={!disabled}
+        autoFocus={autoFocus}
         placeholder={placeholder ?? (quietLabel ? label : undefined)}
         placeholderTextColor={colors.quiet}
         {...kinds[kind]}

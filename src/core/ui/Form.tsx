@@ -39,7 +39,7 @@ type TextField<Values> = {
   end?: {icon: IconName; label: string; press: (set: Set<Values>) => unknown};
   /** Amounts to tap instead of typing. They're kept as numbers. */
   quick?: readonly number[];
-} & Pick<FieldProps, 'maxLength' | 'verdict' | 'quietLabel'>;
+} & Pick<FieldProps, 'maxLength' | 'verdict' | 'quietLabel' | 'autoFocus'>;
 
 /** One line of a form's table. `hint` is what's wrong when `rule` fails. */
 export type FormField<Values> = Common<Values> &
@@ -91,12 +91,12 @@ function Line<Values extends Record<string, any>>({field, values, set}: Omit<Pro
     case 'own':
       return field.draw({...common, values, set});
     default: {
-      const {kind, rule, onLeave, end, quick, maxLength, verdict, quietLabel} = field;
+      const {kind, rule, onLeave, end, quick, maxLength, verdict, quietLabel, autoFocus} = field;
       return (
         <>
           <Field
             {...common}
-            {...{kind, maxLength, verdict, quietLabel}}
+            {...{kind, maxLength, verdict, quietLabel, autoFocus}}
             value={String(common.value ?? '')}
             rule={rule && (value => rule(value, values))}
             onLeave={onLeave && (value => void onLeave(value, set))}
