@@ -1,6 +1,6 @@
 import {hashKey, useQuery, type QueryKey} from '@tanstack/react-query';
 import {memo, useCallback, useEffect, useRef, useState, type ReactElement, type Ref} from 'react';
-import {ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
+import {ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
 import type {Row} from '../servers/lists';
 import {queryClient} from '../servers/queries';
 import {heed, unusable} from '../servers/servers';
@@ -139,6 +139,8 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     renew: () => refetch(),
     change: (id: unknown, changes: Partial<Item>) => changeRows<Item>(key, row => (idOf(row) === id ? {...row, ...changes} : row)),
     drop: (id: unknown) => changeRows<Item>(key, row => (idOf(row) === id ? null : row)),
+    /** Puts a row that the person has just made before all others. */
+    add: (row: Item) => queryClient.setQueryData<Held<Item>>(key, held => held && {...held, rows: [row, ...held.rows], first: held.first + 1}),
   };
 }
 
@@ -148,14 +150,17 @@ type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   row: (item: Item) => ReactElement | null;
   /** What it says without rows, or the element that says it. */
   empty: string | ReactElement;
+  /** What stands where rows are still to come. */
+  waiting?: ReactElement;
+  ref?: Ref<FlatList<Item>>;
 };
 
 /** Draws such a list, with what to say when it's empty or can't be had. */
-export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more, again, reload}, row, empty, ...props}: PagedListProps<Item>) {
+export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more, again, reload}, row, empty, waiting, ...props}: PagedListProps<Item>) {
   const draw = useCallback<ListRenderItem<Item>>(({item}) => row(item), [row]);
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি আনা যায়নি।" retry={reload} />;
-    if (!rows || (busy && !rows.length)) return <Waiting />;
+    if (!rows || (busy && !rows.length)) return waiting ?? <Waiting />;
     return typeof empty === 'string' ? <Message text={empty} /> : empty;
   };
   return (
@@ -166,16 +171,18 @@ export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more
       keyExtractor={(item, index) => `${(item as Partial<Row>).id}-${index}`}
       onEndReached={more}
       onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControl refreshing={renewing} onRefresh={reload} colors={[colors.accent]} />}
-      ListEmptyComponent={nothing()}
-      ListFooterComponent={rows?.length ? <Foot busy={busy} failed={failed} again={again} /> : null}
+      // A browser, where nobody pulls, would turn an inverted list over once more for it.
+      refreshControl={Platform.OS === 'web' && props.inverted ? undefined : <RefreshControl refreshing={renewing} onRefresh={reload} colors={[colors.accent]} />}
+      // Within a view of its own it stands upright in an inverted list, too.
+      ListEmptyComponent={<View style={styles.empty}>{nothing()}</View>}
+      ListFooterComponent={rows?.length ? <Foot busy={busy} failed={failed} again={again} waiting={waiting} /> : null}
       {...props}
     />
   );
 }
 
-const Foot = ({busy, failed, again}: {busy: boolean; failed: boolean; again: () => void}) => {
-  if (busy) return <ActivityIndicator color={colors.accent} style={styles.foot} />;
+const Foot = ({busy, failed, again, waiting}: {busy: boolean; failed: boolean; again: () => void; waiting?: ReactElement}) => {
+  if (busy) return waiting ?? <ActivityIndicator color={colors.accent} style={styles.foot} />;
   return failed ? <Button caption="আরও দেখুন" onPress={again} /> : null;
 };
 
@@ -189,6 +196,7 @@ const Waiting = () => (
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, gap: space.s, padding: space.m},
+  empty: {flexGrow: 1},
   foot: {padding: space.l},
   waiting: {alignItems: 'center'},
 });

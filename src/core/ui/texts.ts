@@ -1,5 +1,5 @@
-/** A text without the web addresses in it; nothing for what is no text. */
-export const withoutLinks = (text: unknown) => (typeof text === 'string' ? text.replace(/https?:\/\/\S*/g, '') : '');
+/** A text without the web addresses in it; nothing for what is no text, nor for the word that stands in its place. */
+export const withoutLinks = (text: unknown) => (typeof text === 'string' && text !== 'undefined' ? text.replace(/https?:\/\/\S*/g, '') : '');
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
