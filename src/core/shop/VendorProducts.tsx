@@ -31,10 +31,13 @@ export type VendorList = {
   actions?: (product: VendorProduct) => readonly RowAction[];
   /** At a row's end in their place, such as a switch. */
   end?: (product: VendorProduct) => ReactElement;
+  /** Called each time the list is loaded from its top. */
+  onLoad?: () => unknown;
 };
 
 /** A page behind the last row held, or all that a search finds. */
-async function askPage({name, rows = 'products'}: VendorList, search: string, last?: Row) {
+async function askPage({name, rows = 'products', onLoad}: VendorList, search: string, last?: Row) {
+  if (!search && !last) await onLoad?.();
   const answer = await askShop<Record<string, any>>({[name]: search || (last?.id ?? 0)});
   // A "no" is how this server says that there are none.
   return rowsOf(answer[search ? 'products' : rows], {success: answer.success}) as VendorProduct[];
@@ -42,7 +45,7 @@ async function askPage({name, rows = 'products'}: VendorList, search: string, la
 
 const usual = [['Product ID: ', 'code'], ['Stock : ', 'stock']] as const;
 
-const ProductRow = ({product, list: {lines = usual, picture = productPicture, state, actions, end}}: {product: VendorProduct; list: VendorList}) => (
+export const VendorProductRow = ({product, list: {lines = usual, picture = productPicture, state, actions, end}}: {product: VendorProduct; list: VendorList}) => (
   <ItemRow
     picture={picture(product.img1 ?? '')}
     name={product.name}
@@ -63,7 +66,7 @@ export function VendorProducts({list}: {list: VendorList}) {
     rowsToGoOn: asked ? Infinity : undefined,
   });
   useReturn(held.renew);
-  const row = useCallback((product: VendorProduct) => <ProductRow product={product} list={list} />, [list]);
+  const row = useCallback((product: VendorProduct) => <VendorProductRow product={product} list={list} />, [list]);
   return (
     <View style={styles.page}>
       {list.search ? (
