@@ -3,7 +3,6 @@ import type {InboxMessage} from '../src/core/messages/notices';
 import type {Product} from '../src/core/shop/ProductCard';
 import {done, memberOf, refused, status, withToken, type Answers, type Ask} from './answers';
 import {suggestions, vendorOf} from './catalogue';
-import {pinnedPosts, pinPost, postPage} from './posts';
 
 const [associate, staff] = [{id: 1002}, {id: 1003}];
 
@@ -82,8 +81,4 @@ export const home: Answers = {
     reward.answer = body.type;
     return done();
   }),
-
-  'GET /api/newsFeed/pins': ({state}) => pinnedPosts(state, 'newsFeed'),
-  'POST /api/newsFeed/unpinsave': ({state, body}) => (pinPost(state, 'newsFeed', body.id, false) === 200 ? pinnedPosts(state, 'newsFeed') : status(204)),
-  'POST /api/onDemand/fetch': ({state, body}) => postPage(state, 'onDemand', body),
 };

@@ -5,6 +5,7 @@ const pack = {
   id: 112, uid: 1003, operator: 'Robi', pack: 'bundle', details: '5 GB + 100 Min, 7 দিন', amount: 49, cashBack: 2, type: 'Prepaid', location: 'Dhaka',
   code: '4111', status: 1, adminblcok: 0, date: '2026-03-09', dateF: '2026-03-09 14:07',
 };
+const reacted = {id: 123, react: '1002#love,1001#like'};
 
 /** What the routes that need parameters open with where all are opened: in the sweeps, and for pictures of every screen. */
 export const examples = {
@@ -36,6 +37,17 @@ export const examples = {
     },
   },
   KivoShopVendorFevoriteCustomer: {productid: 1},
+  CommentsScreen: {viewid: 71},
+  CommentsBuySaleScreen: {viewid: 223},
+  CommentsOnDemandScreen: {viewid: 323},
+  PostView: {viewid: 71},
+  ViewBuySale: {viewid: 223},
+  ViewOnDemand: {viewid: 323},
+  ReactScreen: {item: reacted},
+  ReactBuySaleScreen: {item: reacted},
+  ReactOnDemandScreen: {item: reacted},
+  OndemandProductSelect: {postid: 323, reciverid: 1001},
+  OndemandProductSelectList: {item: {id: 1, name: 'Cotton Three Piece 1', code: 'KS-10001', img1: 'sharee-1.jpg', stock: 30}},
   MyKivoView: {link: 'https://example.com'},
   MyTVView: {link: 'live-1'},
   KivoShopOrderDetails: {orderid: 61},

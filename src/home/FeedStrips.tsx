@@ -39,7 +39,7 @@ export function WantedPosts() {
   return (
     <View style={styles.box}>
       <Heading icon="search" title="চাহিদা পূরণ" line="(আপনার কোনো প্রোডাক্ট প্রয়োজন হলে এখানে পোস্ট করুন)" onPress={() => NavigateScreen('OnDemandFeed')} />
-      <Strip posts={posts.filter(({uploadFile}) => uploadFile)} card={post => <Wanted post={post} />} />
+      <Strip items={posts.filter(({uploadFile}) => uploadFile)} card={post => <Wanted post={post} />} />
     </View>
   );
 }

@@ -1,19 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
 import {FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {isStaff} from '../member/member';
 import {useUser} from '../member/session';
 import {fileAddress} from '../servers/servers';
 import {colors, depth, font, radius, space, type} from '../ui/tokens';
 import {Face} from './Face';
-import type {FeedPost, PinFeed} from './posts';
+import {seesOptions, type FeedPost, type PinFeed} from './posts';
 
-/** Posts side by side. */
-export const Strip = ({posts, card}: {posts: FeedPost[]; card: (post: FeedPost) => ReactElement}) =>
-  posts.length ? (
+/** Cards side by side. */
+export const Strip = <Item extends {id: number}>({items, card}: {items: Item[]; card: (item: Item) => ReactElement}) =>
+  items.length ? (
     <FlatList
       horizontal
-      data={posts}
+      data={items}
       keyExtractor={({id}) => String(id)}
       renderItem={({item}) => card(item)}
       initialNumToRender={4}
@@ -25,7 +24,7 @@ export const Strip = ({posts, card}: {posts: FeedPost[]; card: (post: FeedPost) 
 type Props = {feed: PinFeed; posts: FeedPost[]; onOpen: (post: FeedPost) => unknown};
 
 /** A feed's pinned posts. The staff can take them down. */
-export const PinnedStrip = ({feed, posts, onOpen}: Props) => <Strip posts={posts} card={post => <Pinned feed={feed} post={post} onOpen={() => onOpen(post)} />} />;
+export const PinnedStrip = ({feed, posts, onOpen}: Props) => <Strip items={posts} card={post => <Pinned feed={feed} post={post} onOpen={() => onOpen(post)} />} />;
 
 function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: FeedPost; onOpen: () => unknown}) {
   const user = useUser();
@@ -35,7 +34,7 @@ function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: F
       <View style={styles.author}>
         <Face pic={post.user?.pic} size={32} />
         <Text numberOfLines={1} style={styles.name}>{post.user?.userName}</Text>
-        {isStaff(user) || (user && post.user?.id === user.id) ? (
+        {seesOptions(user, post) ? (
           <Pressable role="button" aria-label="পোস্টের অপশন" hitSlop={space.m} onPress={unpin}>
             <Ionicons name="ellipsis-horizontal" size={20} color={colors.quiet} />
           </Pressable>

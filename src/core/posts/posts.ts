@@ -1,3 +1,5 @@
+import {isStaff} from '../member/member';
+import type {UserRecord} from '../member/session';
 import {getNewsFeed, getPins, type Row} from '../servers/lists';
 import {queryClient} from '../servers/queries';
 import {second, type SecondAnswer} from '../servers/servers';
@@ -17,6 +19,9 @@ export type FeedPost = Row & {
   /** A comment's replies, once they're loaded. */
   replys?: FeedPost[] | 0;
 };
+
+/** Staff and authors are offered what can be done with a post. */
+export const seesOptions = (user: UserRecord | null, post: FeedPost) => isStaff(user) || (!!user && Number(post.user?.id) === Number(user.id));
 
 /** A feed of which posts can be pinned: where its pictures lie, and how the texts call it. */
 export type PinFeed = {path: Feed; folder: string; place: string};

@@ -1,0 +1,88 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {openChat} from '../core/messages/openChat';
+import {sendPush} from '../core/messages/sendPush';
+import {changePost, tellFeed, type Feed, type FeedPost} from '../core/posts/posts';
+import {askAndSend} from '../core/ui/askAndSend';
+import {Buttons} from '../core/ui/Button';
+import {PagedList, usePagedList} from '../core/ui/List';
+import {Page} from '../core/ui/Page';
+import {showPictures} from '../core/ui/showPictures';
+import {withoutLinks} from '../core/ui/texts';
+import {colors, space, type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
+import {remove, renewFeed} from './actions';
+import {kinds, placeOf, type Kind} from './kinds';
+import {MetaPreview} from './MetaPreview';
+import {Author, PostPicture} from './PostParts';
+import {askPosts, phonesOf, postsKey} from './requests';
+
+/** The posts that wait for the staff. */
+export const approveScreen = (path: Feed) => {
+  const kind = kinds[path];
+  const row = (post: FeedPost) => <Waiting kind={kind} post={post} />;
+
+  return function ApproveScreen() {
+    const list = usePagedList<FeedPost>({key: postsKey(kind, 0), page: last => askPosts(kind, 0, last)});
+    return (
+      <Page title={kind.waiting} still>
+        <PagedList list={list} row={row} empty={<View />} contentContainerStyle={styles.list} />
+      </Page>
+    );
+  };
+};
+
+async function approve(kind: Kind, post: FeedPost) {
+  await askAndSend({
+    title: 'Approve Post', yes: 'YES', no: 'NO',
+    text: `Are you sure want to approve share this ${kind.what}? If yes then it will be publish for all KIVO members...`,
+    send: async () => {
+      const {data} = await tellFeed(kind.path, 'save', {...post, status: 1});
+      changePost(kind.path, post.id, () => null);
+      const published = data?.[kind.post] as FeedPost | undefined;
+      const byStaff = !!Number(post.user?.isAdmin);
+      if (!published || (kind.headed && !byStaff)) return;
+      const title = kind.headed ? published.head : byStaff ? kind.word : 'Your Post approved & published by Admin';
+      sendPush(phonesOf(data), title, published.description?.trim() ?? '', {data: published, url: kind.view, tag: kind.tag, isBell: true});
+    },
+  });
+  // The feed has one more, and without an answer nobody knows.
+  renewFeed(kind);
+}
+
+const decline = (kind: Kind, post: FeedPost) =>
+  remove(kind, post, {
+    text: `Are you sure want to remove this ${kind.what}? If yes then naver publish for all KIVO members...`,
+    tell: token => sendPush([token], kind.decliner, kinds.newsFeed.declined, {url: kind.feed, tag: kind.tag, isBell: false}),
+  });
+
+function Waiting({kind, post}: {kind: Kind; post: FeedPost}) {
+  const [chat, calling] = useAction(() => openChat(post.user!.id, 'এই গ্রাহকের এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
+  const text = withoutLinks(post.description).trim();
+  const facts = kind.headed
+    ? [
+        post.head, placeOf(post), kind.priced && `Product: ${post.sCat?.name ?? ''}, ${post.cCat?.name ?? ''}`,
+        `Condition: ${post.conditions ?? ''}`, kind.priced && `Price: ${post.price} TK.`,
+      ]
+    : [];
+  return (
+    <View style={styles.card}>
+      <Author user={post.user} words={` posted in ${kind.word}`} date={post.date} />
+      {facts.map((fact, place) => (fact ? <Text key={place} selectable style={type.title}>{fact}</Text> : null))}
+      {text ? <Text selectable style={type.body}>{text}</Text> : null}
+      <MetaPreview text={post.description} />
+      <PostPicture kind={kind} post={post} height={320} whole onPress={uri => showPictures([uri])} />
+      <Buttons
+        row={[
+          ...(kind.headed ? [] : [{caption: 'Chat', color: colors.quiet, busy: calling, onPress: chat}]),
+          {caption: 'Approved', onPress: () => void approve(kind, post)},
+          {caption: 'Remove', color: colors.danger, onPress: () => void decline(kind, post)},
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {flexGrow: 1, gap: space.s, paddingBottom: space.xl},
+  card: {gap: space.s, padding: space.m, backgroundColor: colors.white},
+});

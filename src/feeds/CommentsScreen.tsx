@@ -1,0 +1,67 @@
+import {useCallback, useMemo, useRef, useState} from 'react';
+import {ActivityIndicator, View, type TextInput} from 'react-native';
+import {useTelling, type Feed, type FeedPost} from '../core/posts/posts';
+import {PagedList, usePagedList} from '../core/ui/List';
+import {Message} from '../core/ui/Message';
+import {Page} from '../core/ui/Page';
+import {colors} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
+import {CommentBox} from './CommentBox';
+import {CommentRow} from './CommentRow';
+import {askComments, commentsKey, threadOf, writeComment} from './comments';
+import {kinds} from './kinds';
+import {CommentSkeleton} from './PinPostSkeleton';
+import type {PostParams} from './postId';
+import {usePost} from './usePost';
+
+/** Each comment with its replies, in a list that begins at its foot. */
+const threads = (comments: FeedPost[] = []) => comments.flatMap(comment => [...(comment.replys || [])].reverse().concat(comment));
+
+/** What is being written, and to whom it replies. */
+export type Draft = {text: string; to?: {thread: number; name: string}};
+const empty: Draft = {text: ''};
+
+/** The draft as a reply, which begins with a name, or as a comment of its own. What was typed stays. */
+function addressed({text, to}: Draft, comment?: FeedPost): Draft {
+  const typed = to && text.startsWith(`${to.name} `) ? text.slice(to.name.length + 1) : text;
+  const name = `@${comment?.user?.userName}`;
+  return comment ? {text: `${name} ${typed}`, to: {thread: threadOf(comment), name}} : {text: typed};
+}
+
+/** What members say of a post. */
+export const commentsScreen = (path: Feed) => {
+  const kind = kinds[path];
+
+  return function CommentsScreen(params: PostParams) {
+    const {id, post, busy: finding, reload} = usePost(kind, params);
+    const list = usePagedList<FeedPost>({key: commentsKey(kind, id), page: last => askComments(kind, id, last), rowsToGoOn: 10, enabled: !!post});
+    const rows = useMemo(() => list.rows && threads(list.rows), [list.rows]);
+    const telling = useTelling();
+    const waits = telling || finding || list.renewing;
+
+    const input = useRef<TextInput>(null);
+    const [draft, setDraft] = useState<Draft>(empty);
+    const reply = useCallback((comment?: FeedPost) => {
+      setDraft(old => addressed(old, comment));
+      if (comment) input.current?.focus();
+    }, []);
+    const [send] = useAction(async () => {
+      const comment = await writeComment(kind, post!, draft.text, draft.to?.thread);
+      if (comment) list.add(comment);
+      // Who has gone on typing meanwhile keeps that.
+      setDraft(now => (now === draft ? empty : now));
+    });
+
+    const author = post?.user?.id;
+    const row = useCallback((comment: FeedPost) => <CommentRow kind={kind} comment={comment} author={author} onReply={reply} />, [author, reply]);
+    if (!post && !finding) return <Page><Message text="পোস্টটি পাওয়া যায়নি।" retry={reload} /></Page>;
+    if (path === 'onDemand' && (waits || (list.busy && !rows))) return <CommentSkeleton />;
+    return (
+      <Page still>
+        {waits ? <ActivityIndicator color={colors.accent} /> : null}
+        <PagedList inverted list={{...list, rows}} row={row} empty={<View />} waiting={path === 'onDemand' ? <CommentSkeleton /> : undefined} />
+        <CommentBox ref={input} draft={draft} onChange={text => setDraft({...draft, text})} onCancel={() => reply()} onSend={send} busy={telling} />
+      </Page>
+    );
+  };
+};

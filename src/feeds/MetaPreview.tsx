@@ -1,0 +1,35 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {linkPreview} from '../core/device/linkPreview';
+import {openLink} from '../core/device/links';
+import {useLoad} from '../core/servers/queries';
+import {colors, radius, space, type} from '../core/ui/tokens';
+
+const address = /https?:\/\/[^\s<>"]+|[-@:%_+.~#?&/=a-zA-Z\d]{2,256}\.[a-z]{2,4}\b(\/[-@:%_+.~#?&/=a-zA-Z\d]*)?/;
+
+/** The first web address in a text, which may lack its "https://". */
+export function firstLink(text: unknown) {
+  const link = typeof text === 'string' && address.exec(text)?.[0].replace(/[.,;:!?)।]+$/, '');
+  return link ? (/^https?:\/\//.test(link) ? link : `https://${link}`) : null;
+}
+
+/** What the first page that a text names says of itself. A tap opens it. */
+export function MetaPreview({text}: {text: unknown}) {
+  const link = firstLink(text);
+  const {data: page} = useLoad(['page', link], () => linkPreview(link!), {enabled: !!link, once: true});
+  if (!link || !page) return null;
+  return (
+    <Pressable role="link" onPress={() => void openLink(link)} style={styles.card}>
+      {page.picture ? <Image source={{uri: page.picture}} resizeMode="contain" style={styles.picture} /> : null}
+      <View style={styles.texts}>
+        {page.title ? <Text numberOfLines={2} style={type.title}>{page.title}</Text> : null}
+        {page.description ? <Text numberOfLines={3} style={type.quiet}>{page.description}</Text> : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {overflow: 'hidden', borderRadius: radius.s, backgroundColor: colors.screen},
+  picture: {width: '100%', height: 200},
+  texts: {gap: space.xs, padding: space.m},
+});

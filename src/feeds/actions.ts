@@ -1,0 +1,85 @@
+import {isStaff} from '../core/member/member';
+import {currentUser} from '../core/member/session';
+import {sendPush} from '../core/messages/sendPush';
+import {forStaff, offer, tellGone, type PostOption} from '../core/posts/offer';
+import {changePost, feedKey, pin, tellFeed, type FeedPost} from '../core/posts/posts';
+import {queryClient} from '../core/servers/queries';
+import {askAndSend} from '../core/ui/askAndSend';
+import {toast} from '../core/ui/toast';
+import {tellProblem} from '../core/ui/useAction';
+import {quoted, type Kind} from './kinds';
+import {reactionOf, withReaction, type Reaction} from './reactions';
+
+type Answer = Record<string, any> | null;
+
+/** Takes over the post or the comment that an answer brings. The member's own reaction stays as the phone has it: an older answer would undo a newer one. */
+export function takeOver({path, post: field}: Kind, answer: Answer) {
+  const fresh = answer?.[field] as FeedPost | undefined;
+  const uid = currentUser()?.id;
+  if (!fresh?.id || !uid) return;
+  changePost(path, fresh.id, old => ({...old, ...fresh, replys: old.replys, react: withReaction(fresh.react, uid, reactionOf(old.react, uid))}));
+}
+
+/** Tells the phone that an answer names what the member has done with a post. */
+export function tellAuthor(kind: Kind, answer: Answer, verb: 'reacted' | 'commented' | 'replyed', record: FeedPost | undefined) {
+  if (!answer?.expoToken || !record) return;
+  const title = `${currentUser()?.userName} ${verb} to your ${kind.word}`;
+  sendPush([answer.expoToken.expotoken], title, quoted(kind, record), {data: record, url: kind.view, tag: kind.tag, isBell: true});
+}
+
+/** Reacts to a post or a comment, or takes the reaction back. It shows at once, and goes again if the server doesn't get it. */
+export async function react(kind: Kind, {id, react: text}: FeedPost, reaction?: Reaction) {
+  const uid = currentUser()!.id;
+  const before = reactionOf(text, uid);
+  if (reaction === before) return;
+  const set = (next?: Reaction) => changePost(kind.path, id, post => ({...post, react: withReaction(post.react, uid, next)}));
+  set(reaction);
+  try {
+    const {data} = await tellFeed(kind.path, 'reacts', {userId: uid, react: reaction && `${uid}#${reaction}`, newsFeedId: id});
+    takeOver(kind, data);
+    tellAuthor(kind, data, 'reacted', data?.[kind.comment]);
+  } catch (problem) {
+    changePost(kind.path, id, post => (reactionOf(post.react, uid) === reaction ? {...post, react: withReaction(post.react, uid, before)} : post));
+    tellProblem(problem);
+  }
+}
+
+/** Has all that shows the feed's posts asked for anew. */
+export const renewFeed = ({path}: Kind) => void queryClient.invalidateQueries({queryKey: feedKey(path)});
+
+type Removal = {title?: string; text: string; /** Tells the author. */ tell?: (token: string) => void};
+
+/** Asks before a post or a comment goes, and takes it out wherever it shows. True once the server has said yes. */
+export async function remove(kind: Kind, post: FeedPost, {title = 'Remove Post', text, tell}: Removal) {
+  const ending = await askAndSend({
+    title, text, yes: 'YES', no: 'NO',
+    send: async () => {
+      const {data} = await tellFeed(kind.path, 'remove', post);
+      changePost(kind.path, post.id, () => null);
+      tell?.(data?.expotoken);
+    },
+  });
+  if (ending === 'unknown') renewFeed(kind);
+  return ending === 'done';
+}
+
+const removePost = (kind: Kind, post: FeedPost) =>
+  remove(kind, post, {
+    text: `Are you sure want to remove this content? If yes then content remove from ${kind.place}...`,
+    tell(token) {
+      if (Number(post.user?.id) !== currentUser()?.id) sendPush([token], kind.word, kind.declined, {url: kind.feed, tag: kind.tag});
+    },
+  });
+
+async function pinPost({path, place}: Kind, post: FeedPost) {
+  const status = await pin(path, post, 'pinsave');
+  if (status === 204) tellGone(place);
+  if (status === 226) toast.warn(`This content already pin up in ${place}..! Please check again...`);
+}
+
+/** What can be done with a published post. */
+export function offerForPost(kind: Kind, post: FeedPost) {
+  const deleting: PostOption = {icon: 'trash-outline', title: 'Delete Post', text: 'You can permanently remove post from kivo app', run: forStaff(() => removePost(kind, post))};
+  const pinning: PostOption = {icon: 'pin-outline', title: 'Pin Post', text: 'Pin this post into top 10 post', run: () => pinPost(kind, post)};
+  return offer(kind.pinsFor && isStaff(currentUser()) && !post.pindate ? [deleting, pinning] : [deleting]);
+}

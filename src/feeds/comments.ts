@@ -1,0 +1,50 @@
+import {currentUser} from '../core/member/session';
+import {changePost, feedKey, tellFeed, type FeedPost} from '../core/posts/posts';
+import {getComments, getReplys} from '../core/servers/lists';
+import {unusable} from '../core/servers/servers';
+import {remove, takeOver, tellAuthor} from './actions';
+import type {Kind} from './kinds';
+
+export const commentsKey = ({path}: Kind, postId: number) => [...feedKey(path), 'comments', postId];
+/** A page of a post's comments, the newest first. */
+export const askComments = ({path}: Kind, postId: number, last?: FeedPost) =>
+  getComments.ask(last?.id ?? 0, last ? 'before' : '', postId, `/api/${path}/fetchComments`) as Promise<FeedPost[]>;
+
+/** The comment that a reply belongs to; a comment's own id. */
+export const threadOf = ({id, postId, commentsId}: FeedPost) => Number(Number(commentsId) === Number(postId) ? id : commentsId);
+export const isReply = (comment: FeedPost) => threadOf(comment) !== Number(comment.id);
+
+const setReplies = ({path}: Kind, thread: number, replys: FeedPost[]) => changePost(path, thread, comment => ({...comment, replys, comments: replys.length}));
+
+export async function loadReplies(kind: Kind, comment: FeedPost) {
+  const replies = (await getReplys.ask(`/api/${kind.path}/reply/${comment.id}`)) as FeedPost[];
+  if (replies.length) setReplies(kind, comment.id, replies);
+}
+
+/** Sends a comment on a post, which it gives back, or a reply to a comment. */
+export async function writeComment(kind: Kind, post: FeedPost, description: string, thread?: number) {
+  const {id, pic, userName} = currentUser()!;
+  const user = {id, pic, userName};
+  const more = kind.headed ? {head: '', price: 0, conditions: ''} : {loves: 0, likes: 0, smiles: 0, crys: 0};
+  const record = {
+    user, postId: post.id, commentsId: thread ?? post.id, title: thread ? 'reply' : 'comments', description, uploadFile: null, status: 1, comments: 0, reacts: 0, ...more,
+  };
+  const {data} = await tellFeed(kind.path, thread ? 'replySave' : 'commentsSave', record);
+  const written = data?.[thread ? kind.replies : kind.comment];
+  if (!written) throw unusable('No comment');
+  takeOver(kind, data);
+  tellAuthor(kind, data, thread ? 'replyed' : 'commented', data?.[kind.post]);
+  if (!thread) return {...written, user} as FeedPost;
+  setReplies(kind, thread, written);
+}
+
+/** Asks before a comment goes. The post then counts one less, which only the server knows for sure. */
+export async function removeComment(kind: Kind, comment: FeedPost) {
+  const gone = await remove(kind, comment, {
+    title: 'Remove Comments',
+    text: `Are you sure want to remove this content? If yes then content remove from ${kind.commented}...`,
+  });
+  if (!gone) return;
+  if (isReply(comment)) changePost(kind.path, threadOf(comment), thread => ({...thread, comments: Math.max(0, thread.comments - 1)}));
+  takeOver(kind, {[kind.post]: await kind.find(Number(comment.postId))});
+}
