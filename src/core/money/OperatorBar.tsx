@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Card} from '../ui/Card';
 import {Segments} from '../ui/Segments';
-import {colors, font, space} from '../ui/tokens';
+import {colors, space} from '../ui/tokens';
 import {offering, operators} from './gateways';
 import {Mark} from './Mark';
 
@@ -44,5 +44,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: space.xs},
   operator: {flex: 1, alignItems: 'center', gap: 2, paddingVertical: space.xs, borderWidth: 2, borderRadius: space.s, borderColor: 'transparent'},
   chosen: {borderColor: colors.primary},
-  name: {fontSize: font.tiny, color: colors.text},
+  // The longest name fits a phone of 360 points.
+  name: {fontSize: 10, color: colors.text},
 });

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View, type ViewProps} from 'react-native';
 import {colors, space, type} from './tokens';
 
 type Value = string | number | null | undefined;
@@ -10,18 +10,16 @@ export type Detail = readonly [label: string, value: Value, more?: More];
 export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
   <View>
     {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, onPress, large} = {}], place) => (
-      <Pressable
-        key={label + place}
-        role={onPress && 'link'}
-        disabled={!onPress}
-        onPress={onPress}
-        style={[styles.row, place > 0 && styles.line]}>
+      <Line key={label + place} onPress={onPress} style={[styles.row, place > 0 && styles.line]}>
         <Text style={[type.quiet, styles.label]}>{label}</Text>
         <Text selectable={!onPress} style={[type.body, styles.value, large && type.money, onPress && styles.link, color ? {color} : null]}>{value}</Text>
-      </Pressable>
+      </Line>
     ))}
   </View>
 );
+
+/** A disabled button would be read out as one that can't be used. */
+const Line = ({onPress, ...props}: ViewProps & {onPress?: () => void}) => (onPress ? <Pressable role="link" onPress={onPress} {...props} /> : <View {...props} />);
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m, paddingVertical: space.s},
