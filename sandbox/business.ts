@@ -13,7 +13,7 @@ export const seedBusiness = () => ({
     reports: [] as Report[],
     /** Members whose registration is paid, and by which invoice. */
     registered: {} as Record<number, string>,
-    /** How far members are with an outlet of their own; the others haven't applied. */
+    /** How far members are with an outlet of their own, or "unverified"; the others haven't applied. */
     outletOwners: {1002: 'pending', 1003: 'active'} as Record<number, string>,
     /** Who serves others as an agent, and in what. */
     agents: {1003: {status: 1, cpoint: '1', drivewithdraw: 1}} as Record<number, object>,
@@ -36,6 +36,10 @@ function subscribe(state: State, uid: number) {
   if (!member) return;
   member.user = {...member.user, status: 1};
 }
+
+/** Some are told something in place of where they stand. */
+const standing = (field: string, word = 'notapplied') =>
+  word === 'unverified' ? {success: 'validetion_check', message: 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন'} : done({[field]: word});
 
 /** The desk of those who sell voucher points, the business subscription, and what the professional dashboard asks. */
 export const business: Answers = {
@@ -86,8 +90,8 @@ export const business: Answers = {
     const standing = vendorOf(state, query.uid)?.standing ?? 0;
     return {message: standing, ...(standing === 3 && {suspendreason: 'পণ্যের ছবি সঠিক নয়'})};
   },
-  'GET recharge?OutletApplicationStatus': withDeviceCode(({state}, {user}) => done({getOutletApplicationStatus: state.business.outletOwners[user.id] ?? 'notapplied'})),
-  'GET recharge?DrivePackApplicationStatus': withDeviceCode(({state}, {user}) => done({getSPVendorStatus: state.packs.agents[user.id] ?? 'notapplied'})),
+  'GET recharge?OutletApplicationStatus': withDeviceCode(({state}, {user}) => standing('getOutletApplicationStatus', state.business.outletOwners[user.id])),
+  'GET recharge?DrivePackApplicationStatus': withDeviceCode(({state}, {user}) => standing('getSPVendorStatus', state.packs.agents[user.id])),
 
   // For the page on which the payment of an order ends.
   'GET url?getProductImage': ({state, query}) => ({productImage: state.shopOrders.find(({Invoice}) => Invoice === query.invoiceid)?.image}),

@@ -56,7 +56,7 @@ export function Activation() {
 }
 
 const styles = StyleSheet.create({
-  banner: {width: '100%', height: 150, borderRadius: radius.m},
+  banner: {width: '100%', height: undefined, aspectRatio: 780 / 200, borderRadius: radius.m},
   line: {flexDirection: 'row', gap: space.s},
   text: {flex: 1},
   fee: {...type.heading, padding: space.m, borderRadius: radius.m, textAlign: 'center', color: colors.white, backgroundColor: colors.primary},

@@ -32,7 +32,7 @@ export function DeskHead() {
       <View style={balanceStyles.wizardDetails}>
         {tiles.map(([title, icon, press]) => (
           <Pressable key={title} role="button" disabled={loading} onPress={() => void press()} style={styles.tile}>
-            <View style={balanceStyles.VoucherIcon}>
+            <View style={[balanceStyles.VoucherIcon, styles.disc]}>
               <Ionicons name={icon} size={24} color={colors.accent} />
             </View>
             <Text style={type.quiet}>{title}</Text>
@@ -44,4 +44,7 @@ export function DeskHead() {
   );
 }
 
-const styles = StyleSheet.create({tile: {alignItems: 'center', gap: space.xs, paddingVertical: space.s}});
+const styles = StyleSheet.create({
+  tile: {alignItems: 'center', gap: space.xs, paddingVertical: space.s},
+  disc: {backgroundColor: colors.white},
+});

@@ -8,7 +8,11 @@ import {RequestRow} from './RequestRow';
 import {answered, REQUESTS} from './sellerDesk';
 
 const row = (request: Row) => (
-  <RequestRow row={request} at={longTime(request.date).replace(/^\w+, /, '')} state={Number(request.status) === 1 ? ['Accepted', 'done'] : ['Rejected', 'refused']} />
+  <RequestRow
+    row={request}
+    at={longTime(request.date).replace(/^\w+, /, '')}
+    state={Number(request.status) === 1 ? ['Accepted', 'done'] : ['Rejected', 'refused']}
+  />
 );
 
 /** The requests that a seller has answered. */

@@ -29,7 +29,14 @@ export const RegistrationFrame = ({title, refresh, children}: Props) => (
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  bar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: space.l, paddingVertical: space.s, backgroundColor: colors.white},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    backgroundColor: colors.white,
+  },
   logo: {width: 55, height: 55},
   card: {gap: space.l},
 });

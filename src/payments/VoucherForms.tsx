@@ -1,72 +1,21 @@
-import {useRef, type ReactElement} from 'react';
+import {useRef} from 'react';
 import {currentUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
 import {atGateway, pageOf} from '../core/money/GatewayOffers';
-import {getWayRequest, setNagadGetway, voucherid, type PurchaseTypeCode} from '../core/money/gateways';
+import {voucherid, type PurchaseTypeCode} from '../core/money/gateways';
 import {moneyScreen} from '../core/money/MoneyForm';
 import {OfferList} from '../core/money/OfferList';
 import {invoicePage} from '../core/money/payments';
 import {PointCard} from '../core/money/PointCard';
-import type {PolicyType} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
-import {heed, main, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
+import {heed} from '../core/servers/servers';
 import {ManualCheck} from './ManualCheck';
+import {askAmounts, goods, nagad, uddokta, VOUCHER, type Way} from './voucherGateways';
 
 type Params = {userparm?: PurchaseTypeCode};
 
-const VOUCHER = 1;
-/** What is bought. */
-const goods = (type: PurchaseTypeCode) => (Number(type) === VOUCHER ? 'ভাউচার' : 'রিচার্জ পয়েন্টস');
-
-type Way = {
-  title: (goods: string) => string;
-  /** The cards' title for voucher points. */
-  card: string;
-  corner: string;
-  list: 'uddokta' | 'nagad';
-  /** What is offered though the server doesn't tell the amounts. */
-  usual?: number[];
-  charge: string;
-  policy: PolicyType;
-  submit: string;
-  nothing: string;
-  ask: typeof getWayRequest;
-  foot?: ReactElement;
-};
-
-const uddokta: Way = {
-  title: () => 'ভাউচার রিকুয়েস্ট',
-  card: 'ভাউচার রিকুয়েস্ট',
-  corner: 'Regular',
-  list: 'uddokta',
-  usual: [100],
-  charge: 'Trx Charge',
-  policy: 'uddakta_voucher',
-  submit: 'Pay Now',
-  nothing: 'অপর্যাপ্ত ব্যালেন্স👎',
-  ask: getWayRequest,
-  foot: <ManualCheck />,
-};
-const nagad: Way = {
-  title: what => `নগদ ${what} রিকুয়েস্ট`,
-  card: 'নগদ ভাউচার',
-  corner: 'রেগুলার',
-  list: 'nagad',
-  charge: 'Nagad Trx Charge',
-  policy: 'nagad_voucher',
-  submit: 'PAY WITH GATEWAY',
-  nothing: 'অপর্যাপ্ত ব্যালেন্স।👎',
-  ask: setNagadGetway,
-};
-
-async function askAmounts(list: Way['list']) {
-  const answer = await main<MainApiAnswer & {amounts?: number[]}>('other/getVoucherAmount', {type: list});
-  if (!succeeded(answer) || !answer.amounts) throw unusable('No amounts');
-  return answer.amounts;
-}
-
 /** Sells points in the amounts that the server lists. */
-const amountCards = ({title, card, corner, list, usual, charge, policy, submit, nothing, ask, foot}: Way) =>
+const amountCards = ({title, card, corner, list, usual, charge, policy, submit, nothing, ask, misses}: Way) =>
   function AmountCards({userparm = VOUCHER}: Params) {
     const what = goods(userparm);
     const label = Number(userparm) === VOUCHER ? card : what;
@@ -97,7 +46,7 @@ const amountCards = ({title, card, corner, list, usual, charge, policy, submit, 
         load={load}
         card={amount => ({look: 0, title: label, badge: showAmount(amount), corner})}
         way={way}
-        foot={foot}
+        foot={misses ? <ManualCheck /> : undefined}
       />
     );
   };

@@ -14,6 +14,7 @@ const standings: [tile: string, standing: string | number, then: string][] = [
   [OUTLET, 'pending', 'আপনার এপ্লিকেশনটি পেন্ডিং এ রয়েছে।'],
   [OUTLET, 'suspend', 'আপনার আউটলেট একাউন্ট সাসপেন্ড করা হয়েছে।'],
   [OUTLET, '', AGAIN],
+  [OUTLET, 'unverified', 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন'],
   [SHOP, 0, 'KivoShopVendorApplication'],
   [SHOP, 1, 'KivoShopVendorApplication'],
   [SHOP, 2, 'KivoShopVendorDashboard'],

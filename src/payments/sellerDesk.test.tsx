@@ -109,7 +109,8 @@ describe('the seller’s settings', () => {
     sandbox.trouble('no answer', 'saveVoucherPointSetting', 1);
     await press('SAVE', 'SAVE');
     expect(shown('Settings Save Successfull.')).toBe(true);
-    expect(sandbox.state.sellers.desks.at(-1)).toMatchObject({user: {id: 1001}, status: 1, bKashNumber: '01711111111', nagadNumber: '01811111111', bankName: 'City Bank'});
+    const saved = {user: {id: 1001}, status: 1, bKashNumber: '01711111111', nagadNumber: '01811111111', bankName: 'City Bank'};
+    expect(sandbox.state.sellers.desks.at(-1)).toMatchObject(saved);
   });
 
   test('are shown as the server has them, and not at all without it', async () => {

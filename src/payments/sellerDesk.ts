@@ -1,3 +1,4 @@
+import {showAmount} from '../core/money/amounts';
 import {moveByToken, type Outcome} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
@@ -17,6 +18,9 @@ export const answered = (uid: number, last?: Row) => getOutletOrderInfo.ask(last
 
 export const toHistory = () => openRoute('MyVoucherPointHistory');
 
+/** Whose request it is: in a long list a tap may land on another one. */
+const about = ({userName, amount}: Row) => `${userName}, ${showAmount(amount)}`;
+
 /** Gives a buyer the points, once the payment has arrived. */
 export const accept = (row: Row) =>
   transfer({
@@ -24,7 +28,7 @@ export const accept = (row: Row) =>
     from: 'balancePayout',
     fields: [],
     checks: () => [],
-    question: {title: 'Accept', text: 'Payment Received?'},
+    question: {title: 'Accept', text: `Payment Received?\n\n${about(row)}`},
     async send(): Promise<Outcome> {
       const {status} = await second.post('/api/myVoucherPointAccept', row);
       return status === 200 ? {done: true} : {done: false, message: 'Insufficient Balance!'};
@@ -37,7 +41,7 @@ export const accept = (row: Row) =>
 export const reject = (row: Row) =>
   askAndSend({
     title: 'Reject',
-    text: 'Payment not received?',
+    text: `Payment not received?\n\n${about(row)}`,
     yes: 'YES',
     no: 'NO',
     async send() {

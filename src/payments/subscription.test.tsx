@@ -11,7 +11,12 @@ const agree = (method: string) => press(method, REFUND, TERMS);
 test('a subscription needs a payment method and both consents', async () => {
   await openApp('customer', 'Activation');
   expect(shown('সাবস্ক্রিপশন ফি : 500 টাকা')).toBe(true);
-  for (const [text, then] of [['পেমেন্ট মেথড নির্বাচন করুন।', 'ভাউচার'], ['রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন।', REFUND], ['কিভো এর নীতিমালা গ্রহন করুন।', TERMS]] as const) {
+  const steps = [
+    ['পেমেন্ট মেথড নির্বাচন করুন।', 'ভাউচার'],
+    ['রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন।', REFUND],
+    ['কিভো এর নীতিমালা গ্রহন করুন।', TERMS],
+  ] as const;
+  for (const [text, then] of steps) {
     await press(SUBSCRIBE);
     expect([text, shown(text)]).toEqual([text, true]);
     await press(then);
