@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {showBusinessPolicy} from '../core/member/businessPolicy';
 import {useUser} from '../core/member/session';
@@ -8,6 +8,7 @@ import {refreshUser} from '../core/member/user';
 import {MoneyForm} from '../core/money/MoneyForm';
 import {useLoad} from '../core/servers/queries';
 import {Card} from '../core/ui/Card';
+import {IconBanner} from '../core/ui/IconBanner';
 import {useReturn} from '../core/ui/inView';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
@@ -34,7 +35,7 @@ export function Activation() {
   return (
     <>
       <Page refresh={{busy: busy && fee !== undefined, reload: renew}}>
-        <Image source={require('../../assets/home/banner.webp')} style={styles.banner} />
+        <IconBanner icon="briefcase" title="বিজনেস সাবস্ক্রিপশন" />
         <Card title="বিজনেস সাবস্ক্রিপশন করে আপনি যে সকল সুবিধা উপভোগ করতে পারবেন">
           {advantages.map(text => (
             <View key={text} style={styles.line}>
@@ -56,7 +57,6 @@ export function Activation() {
 }
 
 const styles = StyleSheet.create({
-  banner: {width: '100%', height: undefined, aspectRatio: 780 / 200, borderRadius: radius.m},
   line: {flexDirection: 'row', gap: space.s},
   text: {flex: 1},
   fee: {...type.heading, padding: space.m, borderRadius: radius.m, textAlign: 'center', color: colors.white, backgroundColor: colors.primary},

@@ -1,14 +1,13 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import {LinearGradient} from 'expo-linear-gradient';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {navigation, openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {succeeded} from '../core/servers/servers';
+import {IconBanner} from '../core/ui/IconBanner';
 import {Motion} from '../core/ui/Motion';
 import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
-import {colors, radius, space, type} from '../core/ui/tokens';
+import {space} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {RoleCard} from './RoleCard';
 import {askFlags, roles, type Role} from './roles';
@@ -29,12 +28,7 @@ export function MoreButtonScreen() {
   return (
     <Motion from={{}} duration={2000} style={styles.page}>
       <Page title="প্রফেশনাল বিজনেস ড্যাশবোর্ড">
-        <LinearGradient colors={[colors.primary, colors.highlight]} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.banner}>
-          <Text style={[type.heading, styles.text]}>আপনার পণ্য বা সেবা বিক্রয় করুন কিভো অ্যাপ এর মাধ্যমে</Text>
-          <View style={styles.picture}>
-            <Ionicons name="briefcase" size={44} color={colors.primary} />
-          </View>
-        </LinearGradient>
+        <IconBanner icon="briefcase" title="আপনার পণ্য বা সেবা বিক্রয় করুন কিভো অ্যাপ এর মাধ্যমে" />
         {roles.map(row => row.filter(held)).filter(row => row.length).map(row => (
           <View key={row[0].title} style={styles.row}>
             {row.map(role => (
@@ -49,8 +43,5 @@ export function MoreButtonScreen() {
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  banner: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l, borderRadius: radius.m},
-  text: {flex: 1, color: colors.white},
-  picture: {width: 84, height: 84, alignItems: 'center', justifyContent: 'center', borderRadius: 42, backgroundColor: colors.white},
   row: {flexDirection: 'row', gap: space.m},
 });
