@@ -42,7 +42,8 @@ export const OperatorBar = ({operator, kind, kinds, onChange}: Props) => (
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: space.xs},
-  operator: {flex: 1, alignItems: 'center', gap: 2, paddingVertical: space.xs, borderWidth: 2, borderRadius: space.s, borderColor: 'transparent'},
+  // As wide as its name: equal parts would cut the longest.
+  operator: {flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 2, paddingVertical: space.xs, borderWidth: 2, borderRadius: space.s, borderColor: 'transparent'},
   chosen: {borderColor: colors.primary},
   // The longest name fits a phone of 360 points.
   name: {fontSize: 10, color: colors.text},
