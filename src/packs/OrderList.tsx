@@ -12,7 +12,7 @@ import {useAction} from '../core/ui/useAction';
 import {DETAILS, lookOf, orderDetails, statuses, type Side, type StepName} from './orders';
 import {PackRow} from './PackRow';
 import {askOrders} from './requests';
-import {captionOf, takeStep} from './steps';
+import {captionOf, takeStep, useOrderNews} from './steps';
 
 type Props = {
   side: Side;
@@ -26,6 +26,7 @@ export function OrderList({side, which, head}: Props) {
   const uid = useUser()!.id;
   const list = usePagedList({key: ['packOrders', uid, side, which], page: last => askOrders(side, uid, statuses[which], last)});
   useReturn(list.renew);
+  useOrderNews();
   return <PagedList list={list} row={rows[side]} empty="এখনো কোনো অর্ডার নেই" ListHeaderComponent={head} />;
 }
 

@@ -29,9 +29,11 @@ export function PackList() {
   const list = usePagedList({key: ['agentPacks', uid, name, asked], page: last => askShelf(shelves[name], uid, asked, last), rowsToGoOn: asked ? Infinity : 10});
   useReturn(list.renew);
   const {selected, toggle} = useSelection(shelves[name].kept);
+  const renew = (ending: Ending) => void (wasSent(ending) && list.reload());
   const moveThose = async () => {
-    if ((await moveSelected(shelves[name], selected)) === 'done') toggle();
-    await list.reload();
+    const ending = await moveSelected(shelves[name], selected);
+    if (ending === 'done') toggle();
+    renew(ending);
   };
   const row = useCallback((pack: Row) => <Pack pack={pack} shelf={name} />, [name]);
   return (
@@ -47,7 +49,7 @@ export function PackList() {
         ListHeaderComponent={
           <View style={styles.head}>
             <Button caption="নতুন অফার দিন" onPress={() => openRoute('SpecialPackVendorAddForm')} />
-            <Buttons row={names.map(each => ({small: true, caption: shelves[each].all[0], onPress: () => void moveAll(shelves[each], uid).then(list.reload)}))} />
+            <Buttons row={names.map(each => ({small: true, caption: shelves[each].all[0], onPress: () => void moveAll(shelves[each], uid).then(renew)}))} />
             <Segments quietLabel label="অফার সমুহ" options={names.map(value => ({value, label: shelves[value].title}))} value={name} onChange={choose} />
             <Button
               small
@@ -63,9 +65,13 @@ export function PackList() {
   );
 }
 
+const wasSent = (ending: Ending) => ending === 'done' || ending === 'unknown';
+
 /** What has left a shelf goes at once; the other one loads when it's opened. */
-const renew = (pack: Row) => (ending: Ending) =>
-  ending === 'done' ? changeRows(['agentPacks'], row => (row.id === pack.id ? null : row)) : void queryClient.invalidateQueries({queryKey: ['agentPacks']});
+const drop = (pack: Row) => (ending: Ending) => {
+  if (ending === 'done') changeRows(['agentPacks'], row => (row.id === pack.id ? null : row));
+  else if (wasSent(ending)) void queryClient.invalidateQueries({queryKey: ['agentPacks']});
+};
 
 function Pack({pack, shelf: name}: {pack: Row; shelf: ShelfName}) {
   const shelf = shelves[name];
@@ -77,8 +83,8 @@ function Pack({pack, shelf: name}: {pack: Row; shelf: ShelfName}) {
       lines={[`Cash Back: ${pack.cashBack} TK`, `(${pack.location})`, pack[shelf.date]]}
       end={<Switch aria-label={`সিলেক্ট করুন: ${pack.details}`} value={selected.some(({pid}) => pid === pack.id)} onValueChange={() => toggle(pack.id)} />}
       actions={[
-        {caption: shelf.one[0], onPress: () => moveOne(shelf, pack).then(renew(pack))},
-        {caption: 'ডিলেট করুন', color: colors.quiet, onPress: () => removePack(pack).then(renew(pack))},
+        {caption: shelf.one[0], onPress: () => moveOne(shelf, pack).then(drop(pack))},
+        {caption: 'ডিলেট করুন', color: colors.quiet, onPress: () => removePack(pack).then(drop(pack))},
         {caption: 'এডিট করুন', onPress: () => openRoute('SpecialPackVendorEditForm', {item: pack})},
       ]}
     />

@@ -4,6 +4,7 @@ import {outcomeIn} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {goBack} from '../core/routes/openRoute';
 import {mainPost, withToken} from '../core/servers/servers';
+import {IconBanner} from '../core/ui/IconBanner';
 import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 
@@ -14,6 +15,7 @@ export const SpecialPackSellerForm = moneyScreen(
   transfer({
     title: 'Recharge Pack Seller Application',
     slip: true,
+    intro: () => <IconBanner icon="phone-portrait-outline" title="ড্রাইভ প্যাক এজেন্ট" />,
     fields: [
       {name: 'name', label: 'Your Name'},
       {name: 'business_name', label: 'Your Business Name'},

@@ -12,8 +12,11 @@ import type {Row} from '../core/servers/lists';
 import {main, otherwise} from '../core/servers/servers';
 import {isMobile} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
+import {TAG} from './orders';
 import {PackRow} from './PackRow';
 import {orderAtGateway, saveOrder} from './requests';
+
+const INVALID = 'Mobile number is not Valid!';
 
 const divisions = {
   Dhaka: 'ঢাকা', Chattogram: 'চট্টগ্রাম', Rajshahi: 'রাজশাহী', Khulna: 'খুলনা',
@@ -22,7 +25,7 @@ const divisions = {
 const options = (labels: Record<string, string>) => Object.entries(labels).map(([value, label]) => ({value, label}));
 
 /** Customers pay a tenth of the cashback less, and get none. */
-const priceFor = ({amount, cashBack}: Row, {status}: UserRecord) =>
+const priceFor = ({amount, cashBack = 0}: Row, {status}: UserRecord) =>
   Number(status) === CUSTOMER ? {customeramount: Math.round(amount * 100 - cashBack * 10) / 100, isCustomer: 1} : {isCustomer: 0};
 
 const openPending = () => openRoute('RechargeSpecialPackTabScreen', {tab: 'pending'});
@@ -38,7 +41,7 @@ function orderOf(pack: Row) {
     from: 'balancePayout',
     intro: () => <PackRow of={pack} name={pack.details} lines={[`ক্যাশব্যাক: ${cashback} TK`, `(${pack.location})`, pack.type]} />,
     fields: [
-      {name: 'number', label: 'মোবাইল নাম্বার', kind: 'phone', value: operator && operators[operator].digits, rule: isMobile, hint: '১১ ডিজিটের মোবাইল নাম্বার দিন!'},
+      {name: 'number', label: 'মোবাইল নাম্বার', kind: 'phone', value: operator && operators[operator].digits, rule: isMobile, hint: INVALID},
       {name: 'price', label: 'টাকার পরিমাণ', value: pack.amount, disabled: true},
       {
         name: 'operator',
@@ -57,7 +60,8 @@ function orderOf(pack: Row) {
     checks: (typed, {amount, balance}) => [
       [typed.paymentmethod !== '', 'পেমেন্ট মেথড নির্বাচন করুন'],
       consented(typed),
-      [isMobile(typed.number), '১১ ডিজিটের মোবাইল নাম্বার দিন!', 'নাম্বার ভ্যালিডেশন!'],
+      [typed.number.length === 11, '১১ ডিজিটের মোবাইল নাম্বার দিন!', 'নাম্বার ভ্যালিডেশন!'],
+      [isMobile(typed.number), INVALID, 'Invalid Number!'],
       [Boolean(typed.operator), 'Select Mobile Operator!', 'Operator'],
       [typed.userLocation !== '', 'আপনার বিভাগ নির্বাচন করুন!', 'বিভাগ নির্বাচন'],
       [Boolean(typed.type), 'Select Operator Type Prepaid/Postpaid!', 'Operator Type!'],
@@ -86,7 +90,7 @@ function orderOf(pack: Row) {
       void otherwise(null, main('notification', {drivesell: user.id}));
       sendPush([answer?.expotoken].flat(), 'স্পেশাল রিচার্জ প্যাক', 'প্রিয় স্পেশাল রিচার্জ প্যাক এজেন্ট, এইমাত্র আপনার একটি প্যাক অর্ডার এসেছে। দয়া করে চেক করুন।', {
         url: 'SpecialPackSellerDashboard',
-        tag: 'SpacialRechargePack',
+        tag: TAG,
       });
     },
     next() {

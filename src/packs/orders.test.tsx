@@ -1,6 +1,7 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import type {PackOrder} from '../../sandbox/packs';
+import {onArrival} from '../core/device/notifications';
 import {asked, go, openApp, press, sandbox, screen, settle, shown} from '../../test/app';
 
 const scrollDown = async () => {
@@ -33,7 +34,7 @@ test('a buyer reads how each order ended, page by page, and sees one in full', a
   expect([shown('0 TK'), shown('Old Balance'), shown('New Balance')]).toEqual([true, true, false]);
 });
 
-const REASON = 'অর্ডারটি বাতিলের কারণ';
+const REASON = 'অর্ডারটি বাতিলের কারণ সিলেক্ট করুন...';
 const CANCEL = ['বাতিল করুন', REASON, 'নাম্বারটি সঠিক নয়', 'বাতিল করুন'];
 
 describe('an order that waits', () => {
@@ -89,5 +90,15 @@ describe('an order that waits', () => {
     expect(shown(/Error happened/)).toBe(true);
     await press('না');
     expect(shown('এখনো কোনো অর্ডার নেই')).toBe(true);
+  });
+
+  test('changes in view when a message tells what the other side has done', async () => {
+    const order = onlyOrder();
+    await buyer();
+    expect(shown('পেয়েছি')).toBe(false);
+    order.status = 1;
+    await act(async () => (onArrival as jest.Mock).mock.calls.forEach(([hear]) => hear({tag: 'SpacialRechargePack'})));
+    await settle();
+    expect(shown('পেয়েছি')).toBe(true);
   });
 });

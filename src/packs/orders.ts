@@ -45,6 +45,9 @@ const looks: Record<Side, (order: Row) => Record<Stage, Look>> = {
 };
 export const lookOf = (side: Side, order: Row) => looks[side](order)[stageOf(order)];
 
+/** Marks push messages about orders. */
+export const TAG = 'SpacialRechargePack';
+
 export const DETAILS = 'ড্রাইভ অফার হিস্ট্রি ডিটেইলস';
 
 const taka = (amount: unknown) => (amount === undefined || amount === null || amount === '' ? null : `${amount} TK`);

@@ -1,7 +1,7 @@
 import type {PackKind} from '../core/money/OperatorBar';
 import type {Outcome} from '../core/money/points';
 import type {PaymentPage} from '../core/money/transfer';
-import {getSpecialPackHistory, getSpecialPackVendorHistory, getSpecialRechargePack, rowsOf, type Row} from '../core/servers/lists';
+import {getSpecialPackHistory, getSpecialRechargePack, rowsOf, type Row} from '../core/servers/lists';
 import {main, mainPost, otherwise, second, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {accepted, judged} from '../core/ui/useAction';
 import {settings} from '../settings';
@@ -12,11 +12,11 @@ import type {Shelf} from './shelves';
 /** What a plain "no" of the second server means here. */
 const REFUSED = {406: 'Error happened!!. Please Contact to Administration.'};
 
+const paths = {buyer: '/api/getSpecialPackHistory', agent: '/api/getSpecialPackVendorHistory'};
+
 /** A buyer's or an agent's orders with one of these statuses, behind the last one held. */
 export const askOrders = (side: Side, uid: number, types: number[], last?: Row) =>
-  side === 'buyer'
-    ? getSpecialPackHistory.ask(last?.id ?? 0, last ? 'after' : '', uid, types, '/api/getSpecialPackHistory')
-    : getSpecialPackVendorHistory.ask(last?.id ?? 0, last ? 'after' : '', uid, types, '/api/getSpecialPackVendorHistory');
+  getSpecialPackHistory.ask(last?.id ?? 0, last ? 'after' : '', uid, types, paths[side]);
 
 /** A buyer's page of one operator's packs of one kind; with a text those that hold it, all at once. */
 export async function askPacks(operator: string, pack: PackKind, text: string, last?: Row) {

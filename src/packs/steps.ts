@@ -1,3 +1,5 @@
+import {useEffect} from 'react';
+import {onArrival} from '../core/device/notifications';
 import {currentUser} from '../core/member/session';
 import {sendPush} from '../core/messages/sendPush';
 import {openRoute} from '../core/routes/openRoute';
@@ -8,7 +10,7 @@ import {askAndSend} from '../core/ui/askAndSend';
 import type {FormField} from '../core/ui/Form';
 import {changeRows} from '../core/ui/List';
 import {toast} from '../core/ui/toast';
-import {lookOf, stageOf, statuses, type Side, type Stage, type StepName} from './orders';
+import {lookOf, stageOf, statuses, TAG, type Side, type Stage, type StepName} from './orders';
 import {cancelReasons, keepReason, orderNow, sendStep} from './requests';
 
 type Step = {
@@ -45,7 +47,7 @@ const steps: Record<StepName, Step> = {
     no: 'না',
     path: '/api/vendorCancelSpacialPack/save',
     guarded: true,
-    fields: async () => [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ', placeholder: 'অর্ডারটি বাতিলের কারণ সিলেক্ট করুন...', kind: 'choice', options: await cancelReasons()}],
+    fields: async () => [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ সিলেক্ট করুন...', kind: 'choice', options: await cancelReasons()}],
     first: keepReason,
     push: 'প্রিয় স্পেশাল প্যাক সেলার, দুঃখিত! আপনার অর্ডারকৃত প্যাকটি সফল হয়নি। আপনার অর্ডার এর মূল্য আপনার একাউন্টে ফেরত গিয়েছে। দয়া করে চেক করুন। আপনি পরবর্তীতে অথবা অন্য কোনো প্যাক চেষ্টা করতে পারেন। ধন্যবাদ।',
     done: () => toast.fail('অর্ডারটি বাতিল হয়েছে!', {title: 'বাতিল!', hideAfter: Infinity}),
@@ -93,23 +95,21 @@ function show(side: Side, order: Row, now: Row | null) {
 /** Takes a step with an order that waits for this side. */
 export async function takeStep(order: Row, side: Side, name: StepName) {
   const {caption: _, path, guarded, fields, first, push, done, ...question} = steps[name];
-  if (guarded) {
-    const now = await orderNow(order);
-    if (!now || stageOf(now) !== stageOf(order)) {
-      show(side, order, now);
-      const [text, title] = now ? (late[side][stageOf(now)] ?? [lookOf(side, now).note]) : [late[side].gone];
-      return toast.warn(text, {title});
-    }
+  const [now, entered] = await Promise.all([guarded ? orderNow(order) : order, fields?.()]);
+  if (!now || stageOf(now) !== stageOf(order)) {
+    show(side, order, now);
+    const [text, title] = now ? (late[side][stageOf(now)] ?? [lookOf(side, now).note]) : [late[side].gone];
+    return toast.warn(text, {title});
   }
   let sent = false;
   const ending = await askAndSend({
     ...question,
-    fields: await fields?.(),
+    fields: entered,
     async send(typed) {
       sent = true;
       await first?.(order, typed);
       const {expotoken} = await sendStep(path, order);
-      if (push) sendPush([expotoken].flat(), 'স্পেশাল প্যাক সেলার', push, {url: 'RechargeSpecialPackTabScreen', tag: 'SpacialRechargePack'});
+      if (push) sendPush([expotoken].flat(), 'স্পেশাল প্যাক সেলার', push, {url: 'RechargeSpecialPackTabScreen', tag: TAG});
     },
   });
   if (ending === 'done') done();
@@ -118,3 +118,13 @@ export async function takeStep(order: Row, side: Side, name: StepName) {
   show(side, order, await otherwise(order, orderNow(order)));
   void queryClient.invalidateQueries({queryKey: ['bubbles']});
 }
+
+/** Shows at once what the other side has done with an order, of which a push message tells. */
+export const useOrderNews = () =>
+  useEffect(
+    () =>
+      onArrival(({tag}) => {
+        if (tag === TAG) for (const queryKey of [['packOrders'], ['bubbles']]) void queryClient.invalidateQueries({queryKey});
+      }),
+    [],
+  );
