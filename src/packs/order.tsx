@@ -1,7 +1,7 @@
-import {CUSTOMER, currentUser, type UserRecord} from '../core/member/session';
+import {CUSTOMER, currentUser} from '../core/member/session';
 import {sendPush} from '../core/messages/sendPush';
 import {showAmount} from '../core/money/amounts';
-import {operatorNamed, operators} from '../core/money/gateways';
+import {operatorNamed, operators, payWays, simTypes} from '../core/money/gateways';
 import {getDailyTrxStatus} from '../core/money/limits';
 import {moneyScreen} from '../core/money/MoneyForm';
 import {showPreview} from '../core/money/Preview';
@@ -12,21 +12,17 @@ import type {Row} from '../core/servers/lists';
 import {main, otherwise} from '../core/servers/servers';
 import {isMobile} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
+import {bodyOf} from './orderBody';
 import {TAG} from './orders';
 import {PackRow} from './PackRow';
 import {orderAtGateway, saveOrder} from './requests';
 
 const INVALID = 'Mobile number is not Valid!';
 
-const divisions = {
+const divisions = Object.entries({
   Dhaka: 'ঢাকা', Chattogram: 'চট্টগ্রাম', Rajshahi: 'রাজশাহী', Khulna: 'খুলনা',
   Barisal: 'বরিশাল', Sylhet: 'সিলেট', Mymensingh: 'ময়মনসিংহ', Rangpur: 'রংপুর',
-};
-const options = (labels: Record<string, string>) => Object.entries(labels).map(([value, label]) => ({value, label}));
-
-/** Customers pay a tenth of the cashback less, and get none. */
-const priceFor = ({amount, cashBack = 0}: Row, {status}: UserRecord) =>
-  Number(status) === CUSTOMER ? {customeramount: Math.round(amount * 100 - cashBack * 10) / 100, isCustomer: 1} : {isCustomer: 0};
+}).map(([value, label]) => ({value, label}));
 
 const openPending = () => openRoute('RechargeSpecialPackTabScreen', {tab: 'pending'});
 
@@ -50,9 +46,9 @@ function orderOf(pack: Row) {
         value: pack.operator,
         options: Object.values(operators).map(({name, offers = name, label}) => ({value: offers, label})),
       },
-      {name: 'type', label: 'ধরণ', kind: 'buttons', value: pack.type, options: options({Prepaid: 'প্রিপেইড', Postpaid: 'পোস্টপেইড'})},
-      {name: 'userLocation', label: 'গ্রাহকের বিভাগ', placeholder: 'গ্রাহকের বিভাগ নির্বাচন করুন...', kind: 'choice', options: options(divisions)},
-      {name: 'paymentmethod', label: 'পেমেন্ট মেথড নির্বাচন করুন :', kind: 'buttons', options: options({voucher: 'ভাউচার', nagad: 'নগদ', others: 'অন্যান্য'})},
+      {name: 'type', label: 'ধরণ', kind: 'buttons', value: pack.type, options: simTypes},
+      {name: 'userLocation', label: 'গ্রাহকের বিভাগ', placeholder: 'গ্রাহকের বিভাগ নির্বাচন করুন...', kind: 'choice', options: divisions},
+      {name: 'paymentmethod', label: 'পেমেন্ট মেথড নির্বাচন করুন :', kind: 'buttons', options: payWays},
       consent('driverpackpolicy'),
     ],
     submit: 'পরবর্তী ধাপে যান',
@@ -100,17 +96,5 @@ function orderOf(pack: Row) {
     },
   });
 }
-
-type Typed = Record<'number' | 'operator' | 'type' | 'userLocation' | 'paymentmethod', string>;
-
-/** What the servers get of an order. */
-const bodyOf = (pack: Row, user: UserRecord, {number, operator, type, userLocation, paymentmethod}: Typed) => {
-  const {customeramount, isCustomer} = priceFor(pack, user);
-  return {
-    uid: user.id, vid: pack.uid, number, amount: pack.amount, customeramount, cashBack: pack.cashBack, operator, type, location: pack.location,
-    details: pack.details, pack: pack.pack, userLocation, code: pack.code, paymentmethod, isCustomer,
-  };
-};
-export type OrderBody = ReturnType<typeof bodyOf>;
 
 export const SpecialPackSellerOrderScreen = moneyScreen(({item}: {item: Row}) => orderOf(item));

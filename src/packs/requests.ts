@@ -5,7 +5,7 @@ import {getSpecialPackHistory, getSpecialRechargePack, rowsOf, type Row} from '.
 import {main, mainPost, otherwise, second, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {accepted, judged} from '../core/ui/useAction';
 import {settings} from '../settings';
-import type {OrderBody} from './order';
+import type {OrderBody} from './orderBody';
 import type {Side} from './orders';
 import type {Shelf} from './shelves';
 

@@ -2,7 +2,7 @@ import {pickNumber} from '../core/member/pickNumber';
 import {profileGate} from '../core/member/profileGate';
 import {currentUser, CUSTOMER, type UserRecord} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
-import {operators, type OperatorCode} from '../core/money/gateways';
+import {operators, payWays, simTypes, type OperatorCode} from '../core/money/gateways';
 import {getDailyTrxStatus} from '../core/money/limits';
 import {showPreview} from '../core/money/Preview';
 import {askSwitch} from '../core/money/rechargeSwitch';
@@ -17,9 +17,6 @@ import {cashbackOf} from './cashback';
 import {OfferRow} from './OfferRow';
 import {stillHolds, type Filled, type Offer} from './prefill';
 import {buyers, checkOpen, nameOf, operatorOf, orderPage, payByPoints, type Buyer} from './requests';
-
-const types = [{value: 'Prepaid', label: 'প্রিপেইড'}, {value: 'Postpaid', label: 'পোস্টপেইড'}];
-const methods = [{value: 'voucher', label: 'ভাউচার'}, {value: 'nagad', label: 'নগদ'}, {value: 'others', label: 'অন্যান্য'}];
 
 /** A recharge, paid by points or on a gateway's page. */
 export function recharge(buyer: Buyer, user: UserRecord | null) {
@@ -60,8 +57,8 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
         kind: 'choice',
         options: Object.entries(operators).map(([value, {label}]) => ({value, label})),
       },
-      {name: 'type', label: 'ধরণ', kind: 'buttons', options: types},
-      {name: 'method', label: 'পেমেন্ট মেথড', kind: 'buttons', options: user ? methods : methods.slice(1), value: usual, stays: true},
+      {name: 'type', label: 'ধরণ', kind: 'buttons', options: simTypes},
+      {name: 'method', label: 'পেমেন্ট মেথড', kind: 'buttons', options: user ? payWays : payWays.slice(1), value: usual, stays: true},
       {...consent('rechargepolicy'), when: () => consents, stays: true},
     ],
     close: null,

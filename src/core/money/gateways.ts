@@ -58,6 +58,11 @@ export const operators: Record<OperatorCode, Operator> = {
   sk: {name: 'Skitto', label: 'স্কিটো', cashback: 'smart_pay', recharge: setRechargeBox, done: 'rbox_success'},
 };
 
+/** How a SIM card pays its operator. */
+export const simTypes = [{value: 'Prepaid', label: 'প্রিপেইড'}, {value: 'Postpaid', label: 'পোস্টপেইড'}];
+/** How what is sent to it can be paid; guests have no points. */
+export const payWays = [{value: 'voucher', label: 'ভাউচার'}, {value: 'nagad', label: 'নগদ'}, {value: 'others', label: 'অন্যান্য'}];
+
 /** The operators whose offers are listed, in the order of their marks there. */
 export const offering = ['rb', 'at', 'bl', 'gp', 'tt'] as const satisfies readonly OperatorCode[];
 /** The operator that a list's row names. */
