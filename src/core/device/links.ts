@@ -1,5 +1,5 @@
 import {setStringAsync} from 'expo-clipboard';
-import {Linking} from 'react-native';
+import {Linking, Share} from 'react-native';
 import {tell} from '../ui/ask';
 
 /** Opens a web page with the phone's own browser or the app that claims it. Other kinds of address open nothing. */
@@ -36,3 +36,10 @@ export async function copy(text: string, told = 'Copied...') {
   await setStringAsync(text);
   if (told) await tell({title: told});
 }
+
+/** Hands a text to whatever app the person picks. A browser that can't copies it instead. */
+export const share = (text: string) =>
+  Share.share({message: text}).catch(failure => {
+    // They may have changed their mind.
+    if (failure?.name !== 'AbortError') return copy(text);
+  });

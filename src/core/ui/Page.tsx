@@ -9,6 +9,10 @@ type Props = {
   children: ReactNode;
   /** The screen's own name, in a bar with a back arrow. */
   title?: string;
+  /** Smaller, below it. */
+  notes?: readonly (string | undefined)[];
+  /** What the arrow does, where it doesn't leave the screen. */
+  onBack?: () => void;
   /** Pulling the page down does this. */
   refresh?: {busy: boolean; reload: () => unknown};
   /** For content that scrolls by itself, such as a list. */
@@ -17,9 +21,9 @@ type Props = {
 };
 
 /** The frame of a screen: its background, its margins, and room for the keyboard, above which the field stays in view. */
-export const Page = ({children, title, refresh, still, style}: Props) => (
+export const Page = ({children, title, notes, onBack, refresh, still, style}: Props) => (
   <View style={styles.page}>
-    {title ? <TitleBar title={title} /> : null}
+    {title ? <TitleBar title={title} notes={notes} onBack={onBack} /> : null}
     <KeyboardRoom>
       {still ? (
         <View style={[styles.fill, style]}>{children}</View>
@@ -36,12 +40,15 @@ export const Page = ({children, title, refresh, still, style}: Props) => (
   </View>
 );
 
-const TitleBar = ({title}: {title: string}) => (
+const TitleBar = ({title, notes = [], onBack = goBack}: Pick<Props, 'notes' | 'onBack'> & {title: string}) => (
   <View style={styles.bar}>
-    <Pressable role="button" aria-label="ফিরে যান" hitSlop={space.m} onPress={goBack}>
+    <Pressable role="button" aria-label="ফিরে যান" hitSlop={space.m} onPress={onBack}>
       <Ionicons name="arrow-back" size={24} color={colors.accent} />
     </Pressable>
-    <Text role="heading" numberOfLines={2} style={[type.title, styles.title]}>{title}</Text>
+    <View style={styles.title}>
+      <Text role="heading" numberOfLines={2} style={type.title}>{title}</Text>
+      {notes.map(note => (note ? <Text key={note} style={type.quiet}>{note}</Text> : null))}
+    </View>
   </View>
 );
 
@@ -49,6 +56,7 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.screen},
   bar: {
     minHeight: 52,
+    paddingVertical: space.xs,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,

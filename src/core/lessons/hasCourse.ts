@@ -1,0 +1,7 @@
+import {main} from '../servers/servers';
+
+/** Whether the member has bought the training course. */
+export async function hasCourse(uid: number) {
+  const {courseCheck} = await main<{courseCheck?: unknown}>('url', {courseCheck: uid});
+  return !['', '0', 'false'].includes(String(courseCheck ?? ''));
+}
