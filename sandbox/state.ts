@@ -122,7 +122,7 @@ export const seed = () => ({
   ...seedBusiness(),
   ...seedStore(),
   ...seedVideos(),
-  ...seedAffiliate(),
+  ...seedAffiliate(Object.values(accounts)),
   ...seedAgents(Object.values(accounts)),
   ...seedFeeds(),
   ...seedHome(),

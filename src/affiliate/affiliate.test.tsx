@@ -1,0 +1,160 @@
+import {act, fireEvent} from '@testing-library/react-native';
+import {Share} from 'react-native';
+import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {plain} from '../core/device/store';
+import {goBack} from '../core/routes/openRoute';
+
+const BACK = 'ফিরে যান', BELOW = 'চ্যানেল দেখুন';
+const title = () => screen.getAllByRole('heading').at(-1)!.props.children;
+
+test('an associate goes down five levels, and comes back up step by step', async () => {
+  await openApp('associate');
+  await press('ফ্রিল্যান্সার');
+  expect(here()).toBe('EarningWithKivoScreen');
+  await press('গ্রাহক চ্যানেল', 'আমার আউটলেট কাস্টমার চ্যানেল');
+  const path = ['1', '1.1', '1.1.1', '1.1.1.1', '1.1.1.1.1'].map(place => `Demo Member ${place} এর কাস্টমার চ্যানেল`);
+  const down = async () => {
+    fireEvent.press(screen.getAllByText(BELOW)[0]);
+    await settle();
+  };
+  // What can't be had changes nothing.
+  sandbox.trouble('no answer', 'OutletCustomerChannel', 1);
+  await down();
+  expect(title()).toBe('আমার আউটলেট কাস্টমার চ্যানেল');
+  await press('CLOSE');
+  for (const heading of path) {
+    await down();
+    expect(title()).toBe(heading);
+  }
+  await down();
+  expect([shown('চ্যানেল ৫ পর্যন্ত দেখতে পারবেন।'), title()]).toEqual([true, path[4]]);
+  for (const heading of path.slice(0, 4).reverse()) {
+    await press(BACK);
+    expect(title()).toBe(heading);
+  }
+  await press(BACK);
+  expect(title()).toBe('আমার আউটলেট কাস্টমার চ্যানেল');
+  await press(BACK);
+  expect(here()).toBe('MyChannelRootScreen');
+  await press(BACK);
+  expect(here()).toBe('EarningWithKivoScreen');
+});
+
+test('a search looks among one\'s own members, wherever it begins', async () => {
+  await openApp('associate', 'MyChannel', {type: 4});
+  fireEvent.press(screen.getAllByText(BELOW)[0]);
+  await settle();
+  expect(title()).toBe('Demo Member 1 এর বিজনেস চ্যানেল');
+  await type({Search: 'Member 12'});
+  await settle(500);
+  expect([title(), shown('Demo Member 12'), shown('Demo Member 1.1')]).toEqual(['আমার রেফারকৃত বিজনেস চ্যানেল', true, false]);
+  await type({Search: ''});
+  expect([title(), shown('Demo Member 1.1')]).toEqual(['Demo Member 1 এর বিজনেস চ্যানেল', true]);
+});
+
+test('paged members open with their days, and all are counted at a glance', async () => {
+  await openApp('associate', 'MyChannelRootScreen');
+  await press('আমার রেফারকৃত গ্রাহক চ্যানেল', 'বিজনেস');
+  expect([here(), shown(/^এক্টিভেশন তারিখ ও সময় : \d\d-\d\d-\d{4} \d\d:\d\d$/)]).toEqual(['MyChannelProfile', true]);
+  sandbox.trouble('no answer', 'mychannel');
+  await go('MyChannel', {type: 0});
+  expect(shown('39')).toBe(true);
+});
+
+describe('figures add up, and none is shown as 0 that nobody knows', () => {
+  test('an income report leaves out the sum that the server has sent', async () => {
+    await openApp('associate', 'IncomeReportRootScreen');
+    sandbox.trouble('no answer', 'incomelevel', 1);
+    await press('লোকাল আউটলেট ইনকাম রিপোর্ট');
+    expect([shown('তালিকাটি আনা যায়নি।'), shown('0.00')]).toEqual([true, false]);
+    await press('আবার চেষ্টা করুন');
+    expect([shown('120.00'), shown('240.00')]).toEqual([true, false]);
+  });
+
+  test.each([
+    ['IncomeReport', {type: 0, parameter: 'lifetime'}, 'incomelevel', '৳ 48012.00'],
+    ['IncomePlan', {type: 1, title: 'লোকাল আউটলেট'}, 'incomeplan', '91.7%'],
+    ['TourPlan', {tourLocation: 'coxbazar'}, 'CoxbazarTourPlanData', '4 টি'],
+    ['TargetBonus', undefined, 'mytargetbonus', '2000 TK'],
+  ] as const)('%s', async (route, params, request, figure) => {
+    sandbox.trouble('no answer', request, 1);
+    await openApp('associate', ...([route, params] as Parameters<typeof go>));
+    expect([shown(figure), shown(/^0( .*)?$/)]).toEqual([false, false]);
+    await press('আবার চেষ্টা করুন');
+    expect(shown(figure)).toBe(true);
+  });
+
+  test('the course plan is there for those who have the course, without a sum', async () => {
+    await openApp('associate', 'IncomePlanRootScreen');
+    expect(shown('কোর্স সেলস')).toBe(false);
+    sandbox.state.courseOwners.push(1002);
+    await go('Home');
+    await go('IncomePlanRootScreen');
+    await press('কোর্স সেলস');
+    expect([shown('150 টাকা'), shown('সর্বমোট')]).toEqual([true, false]);
+  });
+});
+
+test('a bonus is claimed once, and only when all four targets are reached', async () => {
+  await openApp('associate', 'TargetBonus');
+  const points = () => sandbox.state.members[1].points.balance;
+  const claim = async (place: number) => {
+    const button = screen.getAllByText('আপনার বোনাস')[place];
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await settle();
+  };
+  await claim(2);
+  expect([shown('ডাইরেক্ট রেফার টার্গেট অবশ্যই 100% হতে হবে।'), asked('setBonusClaim')]).toEqual([true, []]);
+  await press('CLOSE');
+  // The answer gets lost: the level tells that it's claimed.
+  sandbox.trouble('lost answer', 'setBonusClaim', 1);
+  await claim(0);
+  expect([shown('আপনার বোনাস লেবেল 200 সফল ভাবে সাবমিট হয়েছে।'), points()]).toEqual([true, 7000]);
+  await press('OK');
+  // More than asked for counts as reached.
+  await claim(0);
+  expect([points(), asked('setBonusClaim').length, screen.getAllByText('আপনার বোনাস').length]).toEqual([10_000, 2, 1]);
+});
+
+test('lessons are for those who have the course, other videos for everybody', async () => {
+  await openApp('associate', 'EarningWithKivoScreen');
+  expect(await plain.get('isCoursePurchased')).toBe('false');
+  await press('লিডারশীপ থেকে আয় করুন', 'লিডারশীপ ট্রেনিং (ভিডিও)');
+  expect(shown(/শুধুমাত্র যারা কোর্স ক্রয় করেছেন/)).toBe(true);
+  await press('CLOSE');
+  sandbox.state.courseOwners.push(1002);
+  await press('লিডারশীপ ট্রেনিং (ভিডিও)');
+  expect(here()).toBe('CourseText');
+  await go('EarningWithKivoDetails', {paramiter: 'airticket'});
+  await press('হজ্জ ও ওমরাহ্ ট্রেনিং (ভিডিও)');
+  expect(shown('দুঃখিত! এই ভিডিওটি এখনো আপডেট করা হয়নি।')).toBe(true);
+  await press('CLOSE', /^হজ্জ এবং ওমরাহ প্যাকেজে/);
+  expect([here(), asked('incomeplan').length, shown('এয়ার টিকেট, হজ্জ, ওমরাহ্')]).toEqual(['IncomePlan', 1, true]);
+});
+
+test('a customer reads the welcome, watches a video, and comes back from the subscription', async () => {
+  await openApp('customer');
+  await press('ফ্রিল্যান্সার');
+  expect(here()).toBe('CustomerWelcomeScreen');
+  await press('কিভো সম্পর্কে আরও জানুন');
+  expect(screen.UNSAFE_queryAllByType('WebView' as never)).toHaveLength(0);
+  const videos = screen.getAllByLabelText(/দেখা হয়েছে/);
+  fireEvent.press(videos[0]);
+  await settle();
+  expect(screen.UNSAFE_queryAllByType('WebView' as never)).toHaveLength(1);
+  await press('বন্ধ', 'সাবস্ক্রিপশন সম্পর্কে আরও জানুন');
+  expect(here()).toBe('Activation');
+  await act(async () => goBack());
+  expect(here()).toBe('CustomerWelcomeScreen');
+});
+
+test('the invitation carries the refer code, and goes out as it was changed', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({action: 'sharedAction'});
+  await openApp('customer', 'RefrralProgram');
+  const text = 'Hi Friend! This is My Refer Code 113234 Download: http://localhost:4100/outside?page=store';
+  expect(screen.getByLabelText('Some Text Hare').props.value).toBe(text);
+  await type({'Some Text Hare': `${text} :)`});
+  await press('Invite & Earn');
+  expect(share).toHaveBeenCalledWith({message: `${text} :)`});
+});

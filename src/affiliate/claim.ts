@@ -1,0 +1,33 @@
+import {getBonus, setBonusClaim} from '../core/money/bonus';
+import {renewPoints} from '../core/money/points';
+import type {Row} from '../core/servers/lists';
+import {queryClient} from '../core/servers/queries';
+import {Refusal} from '../core/servers/servers';
+import {toast} from '../core/ui/toast';
+
+export const bonusKey = (uid: number) => ['targetBonus', uid];
+
+/** What a level takes: the field with the percentage, its name, and what is said while it's below 100. */
+export const targets = [
+  ['step1Percentage', 'ডাইরেক্ট রেফার টার্গেট', 'ডাইরেক্ট রেফার টার্গেট অবশ্যই 100% হতে হবে।'],
+  ['step2Percentage', 'নতুন কাস্টমার মেম্বার টার্গেট', 'নতুন কাস্টমার টার্গেট অবশ্যই 100% হতে হবে।'],
+  ['step3Percentage', 'নতুন বিজনেস মেম্বার টার্গেট', 'বিজনেস সাবস্ক্রাইবার টার্গেট অবশ্যই 100% হতে হবে।'],
+  ['step4Percentage', 'নতুন উপার্জন পয়েন্টস টার্গেট', 'নতুন উপার্জিত পয়েন্টস অবশ্যই 100% হতে হবে।'],
+] as const;
+/** The first target that isn't reached. */
+export const missing = (level: Row) => targets.find(([field]) => !(Number(level[field]) >= 100));
+
+/** Claims a level. Without an answer its date tells whether it's claimed. */
+export async function claim(level: Row) {
+  const open = missing(level);
+  if (open) throw new Refusal(open[2]);
+  const levels = await setBonusClaim.ask(level).catch(async problem => {
+    const now = await getBonus.ask(level.uid);
+    queryClient.setQueryData(bonusKey(level.uid), now);
+    if (now.find(({id}) => id === level.id)?.bonusDate) return now;
+    throw problem;
+  });
+  queryClient.setQueryData(bonusKey(level.uid), levels);
+  renewPoints(level.uid);
+  toast.done(`আপনার বোনাস লেবেল ${level.bonusLevel} সফল ভাবে সাবমিট হয়েছে।`, {title: 'অভিনন্দন!'});
+}
