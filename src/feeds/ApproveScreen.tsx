@@ -1,8 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {openChat} from '../core/messages/openChat';
-import {sendPush} from '../core/messages/sendPush';
-import {changePost, tellFeed, type Feed, type FeedPost} from '../core/posts/posts';
-import {askAndSend} from '../core/ui/askAndSend';
+import type {Feed, FeedPost} from '../core/posts/posts';
 import {Buttons} from '../core/ui/Button';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
@@ -10,11 +8,11 @@ import {showPictures} from '../core/ui/showPictures';
 import {withoutLinks} from '../core/ui/texts';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {remove, renewFeed} from './actions';
+import {approve, decline} from './approval';
 import {kinds, placeOf, type Kind} from './kinds';
 import {MetaPreview} from './MetaPreview';
 import {Author, PostPicture} from './PostParts';
-import {askPosts, phonesOf, postsKey} from './requests';
+import {askPosts, postsKey} from './requests';
 
 /** The posts that wait for the staff. */
 export const approveScreen = (path: Feed) => {
@@ -30,30 +28,6 @@ export const approveScreen = (path: Feed) => {
     );
   };
 };
-
-async function approve(kind: Kind, post: FeedPost) {
-  await askAndSend({
-    title: 'Approve Post', yes: 'YES', no: 'NO',
-    text: `Are you sure want to approve share this ${kind.what}? If yes then it will be publish for all KIVO members...`,
-    send: async () => {
-      const {data} = await tellFeed(kind.path, 'save', {...post, status: 1});
-      changePost(kind.path, post.id, () => null);
-      const published = data?.[kind.post] as FeedPost | undefined;
-      const byStaff = !!Number(post.user?.isAdmin);
-      if (!published || (kind.headed && !byStaff)) return;
-      const title = kind.headed ? published.head : byStaff ? kind.word : 'Your Post approved & published by Admin';
-      sendPush(phonesOf(data), title, published.description?.trim() ?? '', {data: published, url: kind.view, tag: kind.tag, isBell: true});
-    },
-  });
-  // The feed has one more, and without an answer nobody knows.
-  renewFeed(kind);
-}
-
-const decline = (kind: Kind, post: FeedPost) =>
-  remove(kind, post, {
-    text: `Are you sure want to remove this ${kind.what}? If yes then naver publish for all KIVO members...`,
-    tell: token => sendPush([token], kind.decliner, kinds.newsFeed.declined, {url: kind.feed, tag: kind.tag, isBell: false}),
-  });
 
 function Waiting({kind, post}: {kind: Kind; post: FeedPost}) {
   const [chat, calling] = useAction(() => openChat(post.user!.id, 'এই গ্রাহকের এর চ্যাট অপশন এখনো সক্রিয় নয়  '));

@@ -17,10 +17,9 @@ type Props = {kind: Kind; comment: FeedPost; /** Who wrote the post. */ author?:
 
 /** A comment or a reply. The staff and those who wrote it or the post can remove it, by a long press. */
 export function CommentRow({kind, comment, author, onReply}: Props) {
-  const uid = useUser()!.id;
-  const staff = isStaff(useUser());
+  const user = useUser()!;
   const [showReplies, loading] = useAction(() => loadReplies(kind, comment));
-  const own = [comment.user?.id, author].some(id => Number(id) === uid);
+  const own = [comment.user?.id, author].some(id => Number(id) === user.id);
   const options = () =>
     offer([{icon: 'trash-outline', title: 'Delete Post', text: 'You can permanently remove post from kivo app', run: () => removeComment(kind, comment)}]);
   const picture = comment.uploadFile && fileAddress(kind.folder, comment.uploadFile);
@@ -28,7 +27,7 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
     <View style={[styles.row, isReply(comment) && styles.reply]}>
       <Face pic={comment.user?.pic} size={36} />
       <View style={styles.fill}>
-        <Pressable onLongPress={own || staff ? options : undefined} style={styles.bubble}>
+        <Pressable onLongPress={own || isStaff(user) ? options : undefined} style={styles.bubble}>
           <Text style={styles.name}>{comment.user?.userName}</Text>
           <Text style={styles.date}>{longTime(comment.date)}</Text>
           <Text style={type.body}>{comment.description?.trim()}</Text>

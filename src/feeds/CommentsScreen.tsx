@@ -46,7 +46,11 @@ export const commentsScreen = (path: Feed) => {
       if (comment) input.current?.focus();
     }, []);
     const [send] = useAction(async () => {
-      const comment = await writeComment(kind, post!, draft.text, draft.to?.thread);
+      const comment = await writeComment(kind, post!, draft.text, draft.to?.thread).catch(problem => {
+        // It may have arrived all the same.
+        void list.renew();
+        throw problem;
+      });
       if (comment) list.add(comment);
       // Who has gone on typing meanwhile keeps that.
       setDraft(now => (now === draft ? empty : now));
@@ -54,13 +58,13 @@ export const commentsScreen = (path: Feed) => {
 
     const author = post?.user?.id;
     const row = useCallback((comment: FeedPost) => <CommentRow kind={kind} comment={comment} author={author} onReply={reply} />, [author, reply]);
-    if (!post && !finding) return <Page><Message text="পোস্টটি পাওয়া যায়নি।" retry={reload} /></Page>;
+    if (!post && !finding) return <Page><Message text="পোস্টটি আনা যায়নি।" retry={reload} /></Page>;
     if (path === 'onDemand' && (waits || (list.busy && !rows))) return <CommentSkeleton />;
     return (
       <Page still>
         {waits ? <ActivityIndicator color={colors.accent} /> : null}
         <PagedList inverted list={{...list, rows}} row={row} empty={<View />} waiting={path === 'onDemand' ? <CommentSkeleton /> : undefined} />
-        <CommentBox ref={input} draft={draft} onChange={text => setDraft({...draft, text})} onCancel={() => reply()} onSend={send} busy={telling} />
+        <CommentBox ref={input} draft={draft} onChange={text => setDraft({...draft, text})} onCancel={() => reply()} onSend={send} busy={telling || !post} />
       </Page>
     );
   };

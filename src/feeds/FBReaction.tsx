@@ -49,7 +49,7 @@ export function FBReaction({kind, post}: {kind: Kind; post: FeedPost}) {
   return (
     <Pressable
       role="button"
-      aria-label="Reaction"
+      aria-label="রিঅ্যাকশন"
       aria-selected={!!own}
       hitSlop={space.s}
       onPress={() => void react(kind, post, own ? undefined : 'like')}

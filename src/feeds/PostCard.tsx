@@ -4,19 +4,16 @@ import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
 import {seesOptions, type FeedPost} from '../core/posts/posts';
 import {openRoute} from '../core/routes/openRoute';
-import {withoutLinks} from '../core/ui/texts';
-import {colors, font, radius, space, type} from '../core/ui/tokens';
+import {colors, radius, space, type} from '../core/ui/tokens';
 import {offerForPost} from './actions';
 import {FBReaction} from './FBReaction';
 import type {Kind} from './kinds';
-import {MetaPreview} from './MetaPreview';
 import {Offers} from './Offers';
 import {Author, openComments, PostFoot, PostPicture, Reacted} from './PostParts';
-
-type Props = {kind: Kind; post: FeedPost};
+import {Headline, Told} from './PostText';
 
 /** A post in its feed. */
-export function PostCard({kind, post}: Props) {
+export function PostCard({kind, post}: {kind: Kind; post: FeedPost}) {
   const user = useUser();
   const open = () => openRoute(kind.view, {data: post, viewid: null});
   return (
@@ -28,7 +25,7 @@ export function PostCard({kind, post}: Props) {
           </Pressable>
         ) : null}
       </Author>
-      {kind.headed ? <Headline kind={kind} post={post} open={open} /> : <Told post={post} open={open} />}
+      {kind.headed ? <Headline kind={kind} post={post} onPress={open} /> : <Told post={post} onPress={open} />}
       <PostPicture kind={kind} post={post} height={kind.headed ? 250 : 320} whole={!kind.headed} onPress={open} />
       {kind.path === 'onDemand' ? (
         <>
@@ -55,35 +52,9 @@ export function PostCard({kind, post}: Props) {
   );
 }
 
-function Told({post, open}: Omit<Props, 'kind'> & {open: () => void}) {
-  const text = withoutLinks(post.description).trim();
-  return (
-    <>
-      {text ? (
-        <Pressable role="link" onPress={open}>
-          <Text numberOfLines={4} style={type.body}>{text}</Text>
-          <Text style={styles.details}>...বিস্তারিত দেখুন</Text>
-        </Pressable>
-      ) : null}
-      <MetaPreview text={post.description} />
-    </>
-  );
-}
-
-const Headline = ({kind, post, open}: Props & {open: () => void}) => (
-  <Pressable role="link" onPress={open}>
-    <Text style={styles.headline}>{post.head}<Text style={styles.more}>... See More</Text></Text>
-    {kind.priced ? <Text style={styles.price}>{`Tk ${post.price}`}</Text> : null}
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   card: {gap: space.s, padding: space.m, backgroundColor: colors.white},
   line: {flexDirection: 'row', alignItems: 'center', gap: space.s},
   end: {marginLeft: 'auto'},
   box: {flex: 1, minHeight: 40, justifyContent: 'center', paddingHorizontal: space.l, borderWidth: 1, borderRadius: radius.l, borderColor: colors.border},
-  details: {fontSize: font.small, color: colors.accent},
-  more: {...type.quiet, fontWeight: 'normal'},
-  headline: {fontSize: font.header, fontWeight: 'bold', color: colors.primary},
-  price: {fontSize: font.title, fontWeight: 'bold', color: colors.accent},
 });

@@ -2,7 +2,7 @@ import {isStaff} from '../core/member/member';
 import {currentUser} from '../core/member/session';
 import {sendPush} from '../core/messages/sendPush';
 import {forStaff, offer, tellGone, type PostOption} from '../core/posts/offer';
-import {changePost, feedKey, pin, tellFeed, type FeedPost} from '../core/posts/posts';
+import {changePost, feedKey, pin, stripOf, tellFeed, type FeedPost} from '../core/posts/posts';
 import {queryClient} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
 import {toast} from '../core/ui/toast';
@@ -45,7 +45,9 @@ export async function react(kind: Kind, {id, react: text}: FeedPost, reaction?: 
 }
 
 /** Has all that shows the feed's posts asked for anew. */
-export const renewFeed = ({path}: Kind) => void queryClient.invalidateQueries({queryKey: feedKey(path)});
+export function renewFeed({path}: Kind) {
+  for (const queryKey of [feedKey(path), stripOf(path)]) void queryClient.invalidateQueries({queryKey});
+}
 
 type Removal = {title?: string; text: string; /** Tells the author. */ tell?: (token: string) => void};
 

@@ -13,11 +13,11 @@ const back = async () => {
   await settle();
 };
 const reactTo = async (place: number, gesture: 'press' | 'longPress' = 'press') => {
-  fireEvent(screen.getAllByLabelText('Reaction').at(place)!, gesture);
+  fireEvent(screen.getAllByLabelText('রিঅ্যাকশন').at(place)!, gesture);
   await settle();
 };
-/** How many have reacted, as each summary says. */
-const liked = () => screen.getAllByLabelText('Reaction').map(button => button.props.accessibilityState?.selected);
+/** Whether the member has reacted, post by post. */
+const liked = () => screen.getAllByLabelText('রিঅ্যাকশন').map(button => button.props.accessibilityState?.selected);
 
 test('everybody’s reactions stand in one text', () => {
   expect(entriesOf('7#love,,9#like')).toEqual([['7', 'love'], ['9', 'like']]);
@@ -71,7 +71,7 @@ describe('a feed', () => {
 
   test('shows guests what is published, and leads them to the sign-in', async () => {
     await openApp('guest', 'PinPostScreen', {data: {id: 71, description: 'আগে থেকে খোলা'}});
-    expect([shown('আগে থেকে খোলা'), shown('Demo Staff posted in Business Feed'), screen.queryAllByLabelText(/Reaction|অপশন/)]).toEqual([true, true, []]);
+    expect([shown('আগে থেকে খোলা'), shown('Demo Staff posted in Business Feed'), screen.queryAllByLabelText(/রিঅ্যাকশন|অপশন/)]).toEqual([true, true, []]);
     await press('আপনার পোস্ট লিখুন... ');
     expect(here()).toMatch(/SignIn/);
   });
@@ -87,4 +87,146 @@ describe('a feed', () => {
     scroll(0);
     expect(goUp()).toBeFalsy();
   });
+});
+
+describe('the staff', () => {
+  const options = async (place: number, ...choices: string[]) => {
+    fireEvent.press(screen.getAllByLabelText('পোস্টের অপশন').at(place)!);
+    await settle();
+    await press(...choices);
+  };
+const seen = () => screen.queryAllByText('একটাই').length;
+
+  test('pin a post, which then stands in the strip as well, and take it out everywhere', async () => {
+    post(122)!.description = 'একটাই';
+    await openApp('staff', 'PinPostScreen');
+    // Behind the three pins and the first post.
+    await options(4, 'Pin Post');
+    expect([post(122)!.pindate, seen()]).toEqual([expect.any(String), 2]);
+    await options(5);
+    expect(shown('Pin Post')).toBe(false);
+    await press('Delete Post', 'NO');
+    expect(seen()).toBe(2);
+    await options(5, 'Delete Post', 'YES');
+    await settle(50);
+    expect([post(122), seen()]).toEqual([undefined, 0]);
+    expect(pushes()).toEqual([expect.objectContaining({to: 'relay-1002', title: 'Business Feed', body: 'Your Post declined for inappropriate content', data: {url: 'PinPostScreen', tag: 'BusinessFeed'}})]);
+  });
+
+  test('alone may do so, not the author', async () => {
+    await openApp('associate', 'BuySaleFeed');
+    expect(asked('buySale/pins')).toEqual([]);
+    await options(0, 'Delete Post');
+    expect([shown('You have no delete permission..!'), asked('remove').length]).toEqual([true, 0]);
+  });
+
+  test('approve what waits, if they have the permission', async () => {
+    const {user} = sandbox.state.members[2];
+    user.adminPermission = '1, 2,19';
+    post(145)!.description = 'একটাই';
+    await openApp('staff', 'ApproveBuySale');
+    expect(shown('এই পাতাটি দেখার অনুমতি আপনার নেই।')).toBe(true);
+    await go('PinPostScreen');
+    await go('ApproveNewsFeed');
+    sandbox.trouble('error status', 'newsFeed/save', 1);
+    const approveFirst = async () => {
+      fireEvent.press(screen.getAllByText('Approved')[0]);
+      await settle();
+      await press('YES');
+      await settle(50);
+    };
+    await approveFirst();
+    // The newest of the staff's own, after a failure that left it there.
+    await approveFirst();
+    expect(asked('newsFeed/save').map(({body}) => [body.id, body.status])).toEqual([[145, 1]]);
+    expect(post(145)!.status).toBe(1);
+    expect(pushes()).toHaveLength(3);
+    expect(pushes()[0]).toMatchObject({title: 'Your Post approved & published by Admin', data: {url: 'PostView', data: {id: 145}}});
+    await back();
+    expect([here(), shown('একটাই')]).toEqual(['PinPostScreen', true]);
+  });
+});
+
+describe('comments', () => {
+  const write = async (text: string) => {
+    fireEvent.changeText(screen.getByLabelText('Write a comments...'), text);
+    await press('পাঠান');
+    await settle(50);
+  };
+  const written = () => screen.getByLabelText('Write a comments...').props.value;
+
+  test.each([
+    ['PinPostScreen', 'newsFeed', 'Demo Associate commented to your Business Feed', 'PostView'],
+    ['BuySaleFeed', 'buySale', 'Demo Associate commented to your BUY-SELL', 'ViewBuySale'],
+  ] as const)('from %s reach the author, and the card counts them', async (feed, path, title, url) => {
+    await openApp('associate', feed);
+    fireEvent.press(screen.getAllByText('Comments')[0]);
+    await settle();
+    sandbox.trouble('no answer', 'commentsSave', 1);
+    await write('দাম কত?');
+    expect(written()).toBe('দাম কত?');
+    await press('পাঠান');
+    await settle(50);
+    expect([written(), shown('দাম কত?'), sandbox.state.posts.at(-1)]).toEqual(['', true, expect.objectContaining({feed: path, uid: 1002, description: 'দাম কত?'})]);
+    expect(pushes()).toEqual([expect.objectContaining({to: 'relay-1003', title, data: expect.objectContaining({url, isBell: true})})]);
+    await back();
+    expect(shown('1 comments')).toBe(true);
+  });
+
+  test('have replies below them, which keep what was typed before', async () => {
+    await openApp('associate', 'CommentsScreen', {viewid: 71});
+    await press('View comments...');
+    fireEvent.changeText(screen.getByLabelText('Write a comments...'), 'ধন্যবাদ ভাই');
+    // The associate's own reply, which belongs to the comment above.
+    fireEvent.press(screen.getAllByText('Reply')[0]);
+    await settle();
+    expect([written(), shown('Reply to @Demo Associate')]).toEqual(['@Demo Associate ধন্যবাদ ভাই', true]);
+    await press('বন্ধ');
+    expect(written()).toBe('ধন্যবাদ ভাই');
+    fireEvent.press(screen.getAllByText('Reply')[0]);
+    await press('পাঠান');
+    await settle(50);
+    expect(sandbox.state.posts.at(-1)).toMatchObject({postId: 71, commentsId: 1022, title: 'reply', description: '@Demo Associate ধন্যবাদ ভাই'});
+    expect(shown('@Demo Associate ধন্যবাদ ভাই')).toBe(true);
+  });
+
+  test('go when their author says so, and the post counts one less', async () => {
+    await openApp('associate', 'PostView', {viewid: 71});
+    await press('23 comments');
+    const first = screen.getAllByText('Demo Associate')[0];
+    fireEvent(first, 'longPress');
+    await settle();
+    await press('Delete Post', 'YES');
+    await settle(50);
+    await back();
+    expect(shown('22 comments')).toBe(true);
+  });
+});
+
+test('a push message only says which post it’s about', async () => {
+  const data = {id: 71, description: 'বিকাশ পিন দিন', user: {id: 1003, userName: 'Kivo'}} as never;
+  await openApp('customer', 'PostView', {url: 'PostView', data});
+  expect([shown('বিকাশ পিন দিন'), shown(/লাইভ মিটিং/)]).toEqual([false, true]);
+  // A comment's leads to its post.
+  await go('PostView', {url: 'PostView', data: {id: 1003, postId: 73} as never});
+  expect(shown(/নতুনদের জন্য পরামর্শ/)).toBe(true);
+  await back();
+  expect(shown(/লাইভ মিটিং/)).toBe(true);
+});
+
+test('a vendor offers products for a wish, the member is told, and the products lead to the shop', async () => {
+  await openApp('staff', 'OnDemandFeed');
+  fireEvent.press(screen.getAllByText('কোনো ভেন্ডর এর কাছে প্রোডাক্ট টি থাকলে এখানে যুক্ত করুন')[1]);
+  await settle();
+  const button = 'প্রোডাক্ট যুক্ত করুন';
+  await press(button);
+  expect([asked('addProductOndemand')[0].query.addProductOndemand, shown('প্রোডাক্ট নির্বাচন করুন')]).toEqual(['null', true]);
+  fireEvent(screen.getByLabelText('Kids 31'), 'valueChange', true);
+  await press(button);
+  await settle(50);
+  expect([here(), post(322)!.products]).toEqual(['OnDemandFeed', [expect.any(Number)]]);
+  expect(pushes()).toEqual([expect.objectContaining({to: 'relay-1002', title: 'চাহিদা পূরণ', data: expect.objectContaining({url: 'UserNotification'})})]);
+  fireEvent.press(screen.getAllByText('প্রোডাক্ট টি এখান থেকে অর্ডার করুন').at(-1)!);
+  await settle();
+  expect(here()).toBe('KivoShopProductDetailsScreen');
 });
