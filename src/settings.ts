@@ -41,10 +41,18 @@ export const settings = {
   /** Members are known to the chat as their id at this domain. */
   chatDomain: process.env.EXPO_PUBLIC_CHAT_DOMAIN ?? 'members.kivo.example',
 
+  /** Our page at the social network with the vendors' own videos. */
+  shopVideos: process.env.EXPO_PUBLIC_SHOP_VIDEOS ?? 'https://social.kivo.example/shop',
   /** A video's id behind this address gives its player. */
   videoEmbed: process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${sandbox}/video/`,
   /** The same for a video of the social network. */
   socialVideoEmbed: process.env.EXPO_PUBLIC_SOCIAL_VIDEO_EMBED ?? `${sandbox}/video/`,
+  /** The social network's player, its id of the app, and our page there with the products' videos. */
+  socialPlayer: process.env.EXPO_PUBLIC_SOCIAL_PLAYER ?? `${sandbox}/video/social`,
+  socialApp: process.env.EXPO_PUBLIC_SOCIAL_APP ?? '',
+  productVideos: process.env.EXPO_PUBLIC_PRODUCT_VIDEOS ?? 'https://social.kivo.example/products',
+  /** What the developers' page of videos plays. */
+  trialVideo: process.env.EXPO_PUBLIC_TRIAL_VIDEO ?? 'demo-1',
   /** The app's page in the phone's store; without one nobody is asked to update. */
   storePage: process.env.EXPO_PUBLIC_STORE_PAGE ?? standIn(`${sandbox}/outside?page=store`),
   /** The server of the support center. */

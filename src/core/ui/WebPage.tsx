@@ -24,7 +24,7 @@ export type WebPageProps = {
 
 const frameOf = (url: string) => `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
 <style>body{margin:0;background:#000}iframe{position:fixed;width:100%;height:100%;border:0}</style>
-<iframe src="${url.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}" allow="autoplay; fullscreen" allowfullscreen></iframe>`;
+<iframe src="${url.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}" allow="autoplay; fullscreen; clipboard-write; encrypted-media; picture-in-picture; web-share" allowfullscreen></iframe>`;
 
 /** Has a page tell whether a video fills the phone. */
 const TELL_FULL = "document.addEventListener('fullscreenchange', () => ReactNativeWebView.postMessage(document.fullscreenElement ? 'full' : '')); true";
