@@ -7,8 +7,16 @@ const pack = {
 };
 const reacted = {id: 123, react: '1002#love,1001#like'};
 
+const video = {
+  id: 3, title: 'পণ্য হাতে নিয়ে দেখাচ্ছি', image: 'live-3.jpg', link: 7003, url: 'https://social.kivo.example/shop/videos/7003/', status: 1, products: ['sari-1.jpg'],
+};
+
 /** What the routes that need parameters open with where all are opened: in the sweeps, and for pictures of every screen. */
 export const examples = {
+  AllLiveScreen: {link: 3},
+  SingleLiveScreen: {videoinfo: video},
+  KivoShopEditLive: {videoid: video},
+  KivoShopLiveProductSelectEdit: {videoid: video},
   BkashGatewayActivation: payment,
   BkashGatewayCoursePurchase: payment,
   BkashGateWayDoctor: payment,

@@ -1,9 +1,21 @@
-import {toCome} from '../core/routes/routes';
+import {route, type Route} from '../core/routes/routes';
+import type {ShopVideo} from './requests';
+
+const also = ['business'] as const;
+
+const own = (screen: Route['screen']) => route({screen, who: 'member', also});
+/** Another video is another page, whatever has become of it. */
+const changing = (screen: Route['screen']) => route<{videoid: ShopVideo}>({screen, who: 'member', also, needs: ['videoid'], mark: ({videoid}) => videoid?.id});
 
 /** Videos that sell products. */
 export const videoRoutes = {
-  ...toCome([
-    'AllLiveScreen', 'SingleLiveScreen', 'KivoShopVendorAllLive', 'KivoShopAddLive', 'KivoShopEditLive',
-    'KivoShopLiveProductSelect', 'KivoShopLiveProductSelectEdit',
-  ], {also: ['business']}),
+  AllLiveScreen: route<{link: number | string}>({screen: () => require('./AllLiveScreen').AllLiveScreen, also, needs: ['link']}),
+  SingleLiveScreen: route<{videoinfo: ShopVideo}>({
+    screen: () => require('./SingleLiveScreen').SingleLiveScreen, also, needs: ['videoinfo'], mark: ({videoinfo}) => videoinfo?.id,
+  }),
+  KivoShopVendorAllLive: own(() => require('./KivoShopVendorAllLive').KivoShopVendorAllLive),
+  KivoShopAddLive: own(() => require('./formScreens').KivoShopAddLive),
+  KivoShopEditLive: changing(() => require('./formScreens').KivoShopEditLive),
+  KivoShopLiveProductSelect: own(() => require('./formScreens').KivoShopLiveProductSelect),
+  KivoShopLiveProductSelectEdit: changing(() => require('./formScreens').KivoShopVendorInactiveProductEdit),
 };

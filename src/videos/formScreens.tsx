@@ -1,0 +1,33 @@
+import {StyleSheet, View} from 'react-native';
+import {openRoute} from '../core/routes/openRoute';
+import {ProductChoice} from '../core/shop/ProductChoice';
+import {Button} from '../core/ui/Button';
+import {Page} from '../core/ui/Page';
+import {space} from '../core/ui/tokens';
+import type {ShopVideo} from './requests';
+import {CHOSEN} from './useChoice';
+import {VideoForm} from './VideoForm';
+
+type Changed = {videoid: ShopVideo};
+
+export const KivoShopAddLive = () => <VideoForm title="ফেসবুক লাইভ / ভিডিও সংযুক্ত করুন" choose={() => openRoute('KivoShopLiveProductSelect')} />;
+export const KivoShopEditLive = ({videoid}: Changed) => (
+  <VideoForm title="লাইভ ভিডিও এডিট করুন" video={videoid} choose={() => openRoute('KivoShopLiveProductSelectEdit', {videoid})} />
+);
+
+/** The vendor's products, and the way back to the form for which they're chosen. */
+const Picker = ({caption, onDone}: {caption: string; onDone: () => unknown}) => (
+  <Page still>
+    <ProductChoice name={CHOSEN} />
+    <View style={styles.foot}>
+      <Button caption={caption} onPress={onDone} />
+    </View>
+  </Page>
+);
+
+export const KivoShopLiveProductSelect = () => <Picker caption="প্রোডাক্ট যুক্ত করুন" onDone={() => openRoute('KivoShopAddLive')} />;
+export const KivoShopVendorInactiveProductEdit = ({videoid}: Changed) => (
+  <Picker caption="পরবর্তী ধাপে যান" onDone={() => openRoute('KivoShopEditLive', {videoid})} />
+);
+
+const styles = StyleSheet.create({foot: {padding: space.m}});
