@@ -7,7 +7,7 @@ import {queryClient} from '../servers/queries';
 import {Button} from '../ui/Button';
 import {colors, radius, space, type} from '../ui/tokens';
 import {WebPage} from '../ui/WebPage';
-import {isPaymentPage, outcomeOf, redirectValues, type Outcome} from './payments';
+import {isPaymentPage, noteEnd, outcomeOf, redirectValues, type Outcome} from './payments';
 import {renewPoints} from './points';
 
 /** What a payment's pages have said of it, by key. */
@@ -51,6 +51,7 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
       const now = words.includes(status) ? 'paid' : outcomeOf(status);
       setShown(told.current);
       setOutcome(now);
+      noteEnd(params.link, now);
       const user = currentUser();
       if (now !== 'not paid' && user) {
         renewPoints(user.id);
@@ -71,10 +72,10 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
   return <OutcomePage outcome={outcome} lines={lines} picture={outcome === 'paid' && picture?.(shown)} button={button} />;
 }
 
-type Props = {outcome: Outcome; lines: readonly string[]; picture?: ReactElement | false; button: Onward};
+type Props = {outcome: Outcome; title?: string; lines: readonly string[]; picture?: ReactElement | false; button: Onward};
 
 /** Says how a payment has ended, and leads on. */
-export function OutcomePage({outcome, lines, picture, button}: Props) {
+export function OutcomePage({outcome, title, lines, picture, button}: Props) {
   const paid = outcome === 'paid';
   return (
     <View style={styles.page}>
@@ -82,7 +83,7 @@ export function OutcomePage({outcome, lines, picture, button}: Props) {
         {picture || (
           <Ionicons name={paid ? 'checkmark-circle' : outcome === 'unclear' ? 'help-circle' : 'close-circle'} size={120} color={colors.white} />
         )}
-        {outcome === 'unclear' ? null : <Text style={[type.heading, styles.white]}>{paid ? 'অভিনন্দন !' : 'দুঃখিত!'}</Text>}
+        {outcome === 'unclear' ? null : <Text style={[type.heading, styles.white]}>{title ?? (paid ? 'অভিনন্দন !' : 'দুঃখিত!')}</Text>}
         {lines.map(line => (
           <Text key={line} style={[type.title, styles.white]}>{line}</Text>
         ))}

@@ -29,3 +29,9 @@ export function outcomeOf(word: string | undefined): Outcome {
   if (word === 'Success') return 'paid';
   return word === 'Aborted' || word === 'Failed' ? 'not paid' : 'unclear';
 }
+
+const ends = new Map<string, Outcome>();
+/** Remembers how the payment ended that began on this page, for whoever has led there. */
+export const noteEnd = (link: string, outcome: Outcome) => void ends.set(link, outcome);
+/** Nothing while it's under way. */
+export const endOf = (link: string) => ends.get(link);

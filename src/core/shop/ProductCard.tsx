@@ -1,6 +1,8 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import {memo} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
+import {openRoute} from '../routes/openRoute';
 import {EndpointTable} from '../servers/endpoints';
 import type {Row} from '../servers/lists';
 import {colors, depth, font, radius, space} from '../ui/tokens';
@@ -8,7 +10,9 @@ import {colors, depth, font, radius, space} from '../ui/tokens';
 /** A product as the shop's lists hold it. */
 export type Product = Row & {
   name: string;
+  /** Its picture's name; some lists have it under the one, some under the other. */
   img1?: string;
+  image?: string;
   /** "flash" and "discount" have a former and a present price, "none" has one; others show none. */
   d?: string;
   price?: number | string;
@@ -48,18 +52,34 @@ export const mainPicture = (name: string) => ({uri: `${settings.mainApi}/img/sho
 /** The shop's own pictures, such as "storefront". */
 export const fixedPicture = (name: string) => ({uri: `${EndpointTable.imageurl}categoryimage/${name}.png`});
 
-type Props = {product: Product; role: PriceRole; onOpen: (product: Product) => void};
+const openProduct = ({id}: Product) => openRoute('KivoShopProductDetailsScreen', {item: id});
+
+export type CardProps = {
+  role: PriceRole;
+  /** Opens the product's page unless it says otherwise. */
+  onOpen?: (product: Product) => unknown;
+  /** Offers to take the product off the list. */
+  onRemove?: (product: Product) => unknown;
+  /** Where its pictures lie, if not with the others. */
+  picture?: typeof productPicture;
+};
 
 /** A cell of a product grid. */
-export const ProductCard = memo(function ProductCard({product, role, onOpen}: Props) {
+export const ProductCard = memo(function ProductCard({product, role, onOpen = openProduct, onRemove, picture = productPicture}: CardProps & {product: Product}) {
   if (product.empty) return <View style={styles.cell} />;
+  const {name, img1, image = img1} = product;
   return (
-    <Pressable role="button" onPress={() => onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
-      {product.img1 ? <Image resizeMethod="resize" source={productPicture(product.img1)} style={styles.picture} /> : <View style={styles.picture} />}
+    <Pressable role="button" onPress={() => void onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
+      {image ? <Image resizeMethod="resize" source={picture(image)} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={styles.text}>
-        <Text numberOfLines={1} style={styles.name}>{String(product.name ?? '').toUpperCase()}</Text>
+        <Text numberOfLines={1} style={styles.name}>{String(name ?? '').toUpperCase()}</Text>
         <PriceLine product={product} role={role} />
       </View>
+      {onRemove ? (
+        <Pressable role="button" aria-label={`${name}: বাদ দিন`} hitSlop={space.s} onPress={() => void onRemove(product)} style={styles.remove}>
+          <Ionicons name="close-circle" size={28} color={colors.quiet} />
+        </Pressable>
+      ) : null}
     </Pressable>
   );
 });
@@ -69,6 +89,7 @@ const styles = StyleSheet.create({
   card: {borderRadius: radius.s, backgroundColor: colors.white, ...depth.card},
   pressed: {opacity: 0.7},
   picture: {width: '100%', height: 170, borderTopLeftRadius: radius.s, borderTopRightRadius: radius.s, backgroundColor: colors.blank},
+  remove: {position: 'absolute', top: space.xs, right: space.xs, borderRadius: 14, backgroundColor: colors.white},
   text: {gap: space.xs, padding: space.s},
   name: {fontSize: font.small, color: colors.text},
   prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.s},

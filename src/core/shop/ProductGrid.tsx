@@ -6,12 +6,10 @@ import {List, type usePagedList} from '../ui/List';
 import {Loader} from '../ui/Loader';
 import {Message} from '../ui/Message';
 import {colors, space, type} from '../ui/tokens';
-import {ProductCard, type PriceRole, type Product} from './ProductCard';
+import {ProductCard, type CardProps, type Product} from './ProductCard';
 
-type Props = {
+type Props = CardProps & {
   list: ReturnType<typeof usePagedList<Product>>;
-  role: PriceRole;
-  onOpen: (product: Product) => void;
   /** What scrolls above the products, each with a key: only what is near the screen is drawn. */
   head?: ReactElement[];
   /** Pulling the page down does this; without it the products are loaded anew. */
@@ -24,7 +22,7 @@ type Line = ReactElement | Product[];
 const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length / 2)}, (_, pair) => rows.slice(pair * 2, pair * 2 + 2));
 
 /** Products two by two, page after page. */
-export function ProductGrid({list: {rows, busy, renewing, failed, more, again, reload}, role, onOpen, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref}: Props) {
+export function ProductGrid({list: {rows, busy, renewing, failed, more, again, reload}, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref, ...card}: Props) {
   const covered = useContext(Covered);
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
@@ -42,7 +40,7 @@ export function ProductGrid({list: {rows, busy, renewing, failed, more, again, r
       windowSize={covered ? 1 : 5}
       // Products may come twice, so their ids are no keys.
       keyExtractor={(line, index) => (isValidElement(line) ? String(line.key) : String(index - head.length))}
-      renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} role={role} onOpen={onOpen} />)}
+      renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} {...card} />)}
       contentContainerStyle={styles.content}
       onEndReached={more}
       onEndReachedThreshold={0.5}
@@ -52,11 +50,11 @@ export function ProductGrid({list: {rows, busy, renewing, failed, more, again, r
   );
 }
 
-const Pair = memo(function Pair({products, role, onOpen}: {products: Product[]; role: PriceRole; onOpen: Props['onOpen']}) {
+const Pair = memo(function Pair({products, ...card}: CardProps & {products: Product[]}) {
   return (
     <View style={styles.pair}>
       {products.map((product, place) => (
-        <ProductCard key={place} product={product} role={role} onOpen={onOpen} />
+        <ProductCard key={place} product={product} {...card} />
       ))}
       {products.length === 1 ? <View style={styles.blank} /> : null}
     </View>

@@ -1,6 +1,6 @@
-import {ASSOCIATE, useUser} from '../member/session';
+import {ASSOCIATE, currentUser, useUser} from '../member/session';
 import {queryClient, useLoad} from '../servers/queries';
-import {main, unusable, withToken} from '../servers/servers';
+import {main, otherwise, unusable, withToken} from '../servers/servers';
 
 /** The home screens and the shop ask at different addresses. */
 const addresses = {home: 'url/getResellerStatus?getResellerStatus=1', shop: 'url?getResellerStatus=1'} as const;
@@ -26,6 +26,12 @@ export function usePriceRole(otherwise: number | undefined, {enabled = true} = {
   const {queryKey, queryFn} = roleQuery(uid, 'home');
   const {data} = useLoad(queryKey, queryFn, {enabled: enabled && uid !== undefined});
   return data ?? otherwise;
+}
+
+/** Whether the shop takes the member for a reseller; 0 for all but associates, and when it doesn't say. */
+export async function askShopRole() {
+  const user = currentUser();
+  return user && Number(user.status) === ASSOCIATE ? otherwise(0, queryClient.ensureQueryData(roleQuery(user.id, 'shop'))) : 0;
 }
 
 /** The same within the shop, where most pages take it for associates alone: all others see `otherwise`. */

@@ -2,17 +2,17 @@ import {Pressable, StyleSheet, Text, View, type ViewProps} from 'react-native';
 import {colors, space, type} from './tokens';
 
 type Value = string | number | null | undefined;
-type More = {color?: string; onPress?: () => void; /** For what mustn't be overlooked, such as whom the money reaches. */ large?: boolean};
+type More = {color?: string; struck?: boolean; onPress?: () => void; /** For what mustn't be overlooked, such as whom the money reaches. */ large?: boolean};
 
 /** Labels and their values; without a value the row stays away. One with `onPress` is a link. */
 export type Detail = readonly [label: string, value: Value, more?: More];
 
 export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
   <View>
-    {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, onPress, large} = {}], place) => (
+    {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, struck, onPress, large} = {}], place) => (
       <Line key={label + place} onPress={onPress} style={[styles.row, place > 0 && styles.line]}>
         <Text style={[type.quiet, styles.label]}>{label}</Text>
-        <Text selectable={!onPress} style={[type.body, styles.value, large && type.money, onPress && styles.link, color ? {color} : null]}>{value}</Text>
+        <Text selectable={!onPress} style={[type.body, styles.value, large && type.money, onPress && styles.link, color ? {color} : null, struck && styles.struck]}>{value}</Text>
       </Line>
     ))}
   </View>
@@ -26,5 +26,6 @@ const styles = StyleSheet.create({
   line: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border},
   label: {flexShrink: 1},
   value: {maxWidth: '60%', textAlign: 'right', fontWeight: '600'},
+  struck: {textDecorationLine: 'line-through', color: colors.quiet},
   link: {color: colors.accent, textDecorationLine: 'underline'},
 });
