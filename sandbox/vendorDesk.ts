@@ -1,4 +1,4 @@
-import {done, refused, withToken, type Answers} from './answers';
+import {done, refused, withToken, withTokenOrNone, type Answers} from './answers';
 import {vendorOf} from './catalogue';
 import {memberById, told} from './records';
 import {createAlbum, promotionprice, removeAlbum, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
@@ -36,8 +36,9 @@ export const vendorDesk: Answers = {
     inHoliday: !!vendorOf(state, user.id)?.holiday, applied: shelfOf(state, user.id, 'vendoroldproducts').length ? 1 : 0,
   })),
 
-  'GET url?vendoralbums': withToken(({state, query}, {user}) => {
-    const albums = state.shop.albums.filter(({uid}) => uid === user.id).map(({id, name}) => ({id, name}));
+  // Whoever looks at a vendor's shop asks, too.
+  'GET url?vendoralbums': withTokenOrNone(({state, query}) => {
+    const albums = state.shop.albums.filter(({uid}) => uid === Number(query.uid)).map(({id, name}) => ({id, name}));
     return done({albums: query.vendoralbums === '0' ? [{id: 0, name: 'নতুন এলবাম'}, ...albums] : albums});
   }),
   'GET url?createalbum': withToken(({state, query}, {user}) => told(createAlbum(state, user.id, query.createalbum), {message: 'এলবাম তৈরি হয়েছে'})),

@@ -6,6 +6,10 @@ const pack = {
   code: '4111', status: 1, adminblcok: 0, date: '2026-03-09', dateF: '2026-03-09 14:07',
 };
 const reacted = {id: 123, react: '1002#love,1001#like'};
+||||||| parent of 9417420 (Let people browse the shop's products, look at them closely, and order them once)
+const purchase = {
+  pid: 1, qnty: 1, size: '', color: '', inputprice: 0, currentImage: 'three-piece-1.jpg', totalproductprice: 1100, orderamount: 1100, totalincome: 0, cashback: 11,
+};
 
 const video = {
   id: 3, title: 'পণ্য হাতে নিয়ে দেখাচ্ছি', image: 'live-3.jpg', link: 7003, url: 'https://social.kivo.example/shop/videos/7003/', status: 1, products: ['sari-1.jpg'],
@@ -67,9 +71,18 @@ export const examples = {
   OndemandProductSelectList: {item: {id: 1, name: 'Cotton Three Piece 1', code: 'KS-10001', img1: 'sharee-1.jpg', stock: 30}},
   MyKivoView: {link: 'https://example.com'},
   MyTVView: {link: 'live-1'},
+  KivoShopAddressScreen: purchase,
+  KivoShopDiscountedProducts: {percent: 20},
   KivoShopOrderDetails: {orderid: 61},
+  KivoShopPreviewScreen: {...purchase, formname: 'Demo Receiver', formaddress: 'House 12', district: 'Dhaka', formcontact: '01744444444', formcontact2: '01755555555'},
+  KivoShopProductDetailsScreen: {item: 1},
+  KivoShopProductDetailsScreenNew: {item: 1},
+  KivoShopProductSearchScreen: {searchitem: 'watch'},
   KivoShopRatingScreen: {productid: 1},
   RechargePaymentScreen: {recharge: 100, operator: 'gp', operatortype: 'Prepaid', number: '01711111111'},
+  KivoShopSectioned: {pagetype: 'newarrival', name: 'নতুন পণ্য'},
+  KivoShopVendorsProduct: {vendorid: 1003},
+  KivoShopVideoScreen: {data: 'demo-5', videotype: 'youtube'},
   'Withdraw Details': {
     userpm: {
       id: 1, amount: 300, charge: 6, rec_amount: 294, account_name: 'Demo', account_number: '1234567890', branch_name: 'Gulshan',

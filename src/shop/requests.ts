@@ -1,33 +1,31 @@
-import {currentUser} from '../core/member/session';
+import {plain} from '../core/device/store';
 import {deviceCode} from '../core/member/otp';
-import type {Row} from '../core/servers/lists';
-import {main, mainPost, Refusal, succeeded, unusable, withToken, type MainApiAnswer, type Query} from '../core/servers/servers';
+import {currentUser} from '../core/member/session';
+import {rowsOf, type Row} from '../core/servers/lists';
+import {Failure, main, mainPost, Refusal, succeeded, unusable, withToken, type MainApiAnswer, type Query} from '../core/servers/servers';
+import {askShop, postShop} from '../core/shop/askShop';
 import type {Order} from '../core/shop/order';
 import type {OrderRow} from '../core/shop/OrderTabs';
+import type {Product} from '../core/shop/ProductCard';
 import type {ProductRatings} from '../core/shop/Ratings';
 import type {Sales} from '../core/shop/SalesSummary';
 import {accepted} from '../core/ui/useAction';
-
-/** An answer's rows. The shop's servers say "no" where there are none. */
-function rowsIn<Item>(rows: Item[] | undefined, answer: MainApiAnswer) {
-  if (Array.isArray(rows)) return rows;
-  if (answer.success === undefined || succeeded(answer)) throw unusable('No list');
-  return [];
-}
-
-/** Asks the shop as the signed-in member. */
-const asMember = <T = object>(query: Query) => withToken(token => main<T & MainApiAnswer>('url', {...query, uid: currentUser()?.id, token}));
+import {cartText, quantitiesText} from './cart';
+import type {CartProduct} from './CartLine';
+import {storeKeyword} from './keywords';
+import {handOver} from './ordered';
+import type {ProductDetails} from './quote';
 
 export type Vendor = Row & {uid: number; company: string; banner?: string | null; rating?: number | string | null};
 export async function findVendors(text: string) {
-  const answer = await main<MainApiAnswer & {searchedvendor?: Vendor[]}>('url', {searchedvendor: text});
-  return rowsIn(answer.searchedvendor, answer);
+  const {searchedvendor, success} = await main<MainApiAnswer & {searchedvendor?: Vendor[]}>('url', {searchedvendor: text});
+  return rowsOf(searchedvendor, {success}) as Vendor[];
 }
 
 /** The rows of a tab of the member's orders. */
 export async function askMyOrders(tab: string, value: string | number) {
-  const answer = await asMember<{orders?: OrderRow[]}>({[tab]: value});
-  return rowsIn(answer.orders, answer);
+  const {orders, success} = await askShop<{orders?: OrderRow[]}>({[tab]: value});
+  return rowsOf(orders, {success}) as OrderRow[];
 }
 
 /** Sends what a buyer does with an order. The server knows buyers by their phone. */
@@ -41,7 +39,7 @@ export async function stepOrder({id}: Order, {reason}: Record<string, any>, acti
 export async function reviewOrder({productinfo}: Order, {rated, reviewcomment}: Record<string, any>) {
   if (!reviewcomment.trim()) throw new Refusal('রিভিউ দিন');
   const body = {reviewcomment, rated, id: productinfo?.[0]?.pid};
-  accepted(await withToken(token => mainPost('posturl?submitreview=1', body, {reviewcomment, rated, uid: currentUser()?.id, token})));
+  accepted(await postShop('posturl', {submitreview: 1, reviewcomment, rated}, body));
   return 'রিভিউ সফলভাবে সাবমিট হয়েছে';
 }
 
@@ -54,7 +52,91 @@ export async function askRatings(productid: number | string) {
 
 /** What the member has earned by reselling. */
 export async function askEarnings() {
-  const {earnings} = await asMember<{earnings?: Sales[]}>({utype: 'user', vendorearnings: 1});
+  const {earnings} = await askShop<{earnings?: Sales[]}>({utype: 'user', vendorearnings: 1});
   if (!earnings?.[0]) throw unusable('No earnings');
   return earnings[0];
+}
+
+/** A page of products. A "no" is how this server says that there are none. */
+export async function askProducts(query: Query, {rows, own}: {rows: readonly string[]; own?: boolean}) {
+  const answer = await (own ? askShop<Record<string, any>>(query) : main<MainApiAnswer & Record<string, any>>('url', query));
+  return rowsOf(rows.map(name => answer[name]).find(Array.isArray), {success: answer.success}) as Product[];
+}
+
+/** What the shop suggests, which at first has nothing to do with what was looked for. */
+export async function askSuggestions(last?: Product) {
+  const {justforyou} = await main<{justforyou?: Product[]}>('url', {justforyoumorenew: last ? ((await plain.get('keywords')) ?? '') : ''});
+  return rowsOf(justforyou, {}) as Product[];
+}
+
+export type ProductPage = {
+  singleproduct?: ProductDetails;
+  /** 1 when the member keeps it. */
+  fevoritestatus?: number | string;
+  /** 1 when the member buys as a reseller. */
+  usertype?: number | string;
+  /** What can be wrong with it. */
+  reports?: string[];
+};
+/** A product's page. Until it has come, the phone holds none that could be ordered. */
+export async function askProduct(id: number | string) {
+  await plain.remove('productinfo');
+  const answer = await main<ProductPage>('url', {getSingleProductDetails: id, uid: currentUser()?.id});
+  const {singleproduct, usertype} = answer;
+  if (singleproduct) {
+    await handOver(singleproduct, usertype);
+    void storeKeyword(String(singleproduct.Name ?? ''));
+  }
+  return answer;
+}
+
+/** How these are answered isn't settled: only a failed request or a plain 0 is a "no". */
+async function unlessRefused(request: Promise<MainApiAnswer>) {
+  const answer = await request.catch(problem => {
+    if (problem instanceof Failure && problem.kind === 'no JSON') return null;
+    throw problem;
+  });
+  if (Number(answer?.success ?? NaN) === 0) throw new Refusal(answer!.message);
+}
+export const keepFavourite = (id: number | string) => unlessRefused(askShop({addtofevorite: id}));
+/** `id` is the favourite's own. */
+export const dropFavourite = ({id}: Product) => unlessRefused(askShop({removefevorite: id}));
+
+export const reportProduct = async (pid: number | string, reason: string) => accepted(await askShop({reportadmin: reason, pid}));
+
+export type VendorShop = {vendorname?: string; rating?: number | string | null; banner?: string | null};
+/** A vendor's shop from `value` on: 0, the last product's id, or a search. */
+export async function askVendorShop(vendorid: number | string, value: number | string) {
+  const {products, success, ...shop} = await main<MainApiAnswer & VendorShop & {products?: Product[]}>('url', {vendorsproduct: value, vendorid});
+  return {products: rowsOf(products, {success}) as Product[], ...shop};
+}
+export type Album = Row & {name: string};
+export const askAlbums = (vendorid: number | string) =>
+  withToken(async token => {
+    const {albums, success} = await main<MainApiAnswer & {albums?: Album[]}>('url', {vendoralbums: 1, uid: vendorid, token});
+    return rowsOf(albums, {success}) as Album[];
+  });
+
+export async function askDistricts() {
+  const {districts} = await main<{districts?: {name: string}[]}>('url', {getdistricts: 1});
+  if (!districts?.length) throw unusable('No districts');
+  return districts;
+}
+
+/** What a search may mean, for members. */
+export async function askWords(text: string) {
+  const answer = await main<MainApiAnswer & {searchproduct?: string[]}>('url', {searchproduct: text});
+  return succeeded(answer) ? (answer.searchproduct ?? []) : [];
+}
+
+/** What lies in the phone's cart, as the shop has it; the server wants 0 for a guest. */
+export async function askCartProducts() {
+  const {products, success} = await main<MainApiAnswer & {products?: CartProduct[]}>('url', {getcartproducts: 1, cartitem: await cartText(), uid: currentUser()?.id ?? 0});
+  return rowsOf(products, {success}) as CartProduct[];
+}
+/** The same with the numbers that are wanted. */
+export async function askCartPreview() {
+  const quantities = await quantitiesText();
+  const {products, success} = await main<MainApiAnswer & {products?: CartProduct[]}>('url', {getcartpreviewdetails: quantities, cartitem: quantities, uid: currentUser()?.id});
+  return rowsOf(products, {success}) as CartProduct[];
 }

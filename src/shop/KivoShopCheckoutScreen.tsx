@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+import {openRoute} from '../core/routes/openRoute';
+import {productPicture} from '../core/shop/ProductCard';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {DetailRows} from '../core/ui/DetailRows';
+import {Field} from '../core/ui/Field';
+import {Message} from '../core/ui/Message';
+import {Page} from '../core/ui/Page';
+import {toast} from '../core/ui/toast';
+import {colors, radius, space, type} from '../core/ui/tokens';
+import {useOrdered, type Ordered} from './ordered';
+import {Quantity} from './Quantity';
+import {quote} from './quote';
+import {Variants} from './Variants';
+
+const title = 'চেক আউট';
+
+/** The first step of an order: how many, which size and colour, and at what price a reseller sells them on. */
+export function KivoShopCheckoutScreen() {
+  const ordered = useOrdered();
+  if (ordered) return <Checkout {...ordered} />;
+  const leave = () => openRoute('KivoShopMainScreen');
+  return <Page title={title}>{ordered === null ? <Message text="অর্ডার করতে প্রথমে একটি পণ্য বেছে নিন।" action="অনলাইন শপ" onPress={leave} /> : null}</Page>;
+}
+
+const tk = (amount: number) => `${Math.round(amount)} TK`;
+
+function Checkout({product, reseller}: Ordered) {
+  const {ID: pid, Name: name, currentImage = ''} = product;
+  const [sums, setSums] = useState(() => quote(product, reseller, 1));
+  const [chosen, setChosen] = useState({size: '', color: ''});
+  const {quantity, typed, unit, price, each, highest, fair, total, income, order, cashback} = sums;
+
+  const enter = (text: string) => {
+    const next = quote(product, reseller, quantity, text);
+    // While a price is being typed, the sums needn't jump.
+    setSums(next.fair ? next : {...next, order});
+  };
+  const goOn = () => {
+    if (!fair) return toast.warn(`প্রোডাক্ট টির মূল্য ${Math.round(unit)} থেকে ${Math.round(highest)} এর মধ্যে রাখুন`, {hideAfter: 4000});
+    openRoute('KivoShopAddressScreen', {
+      totalincome: income, orderamount: order, totalproductprice: total, qnty: quantity, pid, ...chosen, inputprice: typed ?? price, cashback, currentImage,
+    });
+  };
+  return (
+    <Page title={title}>
+      <Card>
+        <Text style={type.title}>{name}</Text>
+        <Text style={type.money}>{`TK ${unit}`}</Text>
+        <View style={styles.row}>
+          <Image source={productPicture(currentImage)} style={styles.picture} />
+          <Quantity value={quantity} onChange={next => setSums(quote(product, reseller, next, typed))} />
+        </View>
+        <Variants product={product} chosen={chosen} onChange={change => setChosen({...chosen, ...change})} />
+        {reseller ? (
+          <>
+            <Field label="বিক্রয় মূল্য (প্রতি আইটেম)" kind="amount" value={typed ?? String(price)} onChange={enter} />
+            <DetailRows rows={[['আপনার আয় (প্রতি আইটেম)', each]]} />
+          </>
+        ) : null}
+      </Card>
+      <Card>
+        <DetailRows
+          rows={[
+            ['প্রোডাক্ট এর মোট মূল্য', tk(total)],
+            ['আপনার অতিরিক্ত আয়', reseller ? tk(income) : undefined],
+            ['সর্বমোট মূল্য', tk(order), {color: colors.accent}],
+          ]}
+        />
+      </Card>
+      <Button arrow caption="পরবর্তী ধাপে যান" onPress={goOn} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  picture: {width: 110, height: 110, borderRadius: radius.m, backgroundColor: colors.blank},
+});

@@ -1,0 +1,114 @@
+import {setStringAsync} from 'expo-clipboard';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {FileDownload} from '../core/device/saveFile';
+import {useUser} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import {productPicture} from '../core/shop/ProductCard';
+import {Stars} from '../core/shop/Stars';
+import {tell} from '../core/ui/ask';
+import {Button, Buttons} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {DetailRows, type Detail} from '../core/ui/DetailRows';
+import {toast} from '../core/ui/toast';
+import {colors, radius, space, type} from '../core/ui/tokens';
+import {emptyCart} from './cart';
+import {askReport, showRefundPolicy} from './productDialogs';
+import type {ProductDetails} from './quote';
+import type {OpenProduct} from './useProduct';
+
+/** What one costs. Resellers also read for how much they may sell it. */
+function pricesOf({regularPrice, discountAmount, price}: ProductDetails, reseller: boolean): Detail[] {
+  const now = Number(regularPrice) - Number(discountAmount);
+  return [
+    ['নিয়মিত মূল্য :', `${regularPrice} টাকা`, {struck: true}],
+    ['ডিসকাউন্ট দিয়ে বর্তমান মূল্য :', `${reseller ? Math.round(now) : now} টাকা`, {color: colors.accent}],
+    ['প্রোডাক্ট টি সর্বোচ্চ বিক্রয় করতে পারবেন :', reseller ? `${Math.round(Number(price))} টাকা` : undefined, {color: colors.primary}],
+  ];
+}
+
+/** "M L XL" of the names that a product has; without a first one it has none. */
+const namesOf = (names: Record<string, string> = {}) => (Object.values(names)[0] ? Object.values(names).filter(Boolean).join(' ') : 'প্রযোজ্য নয়');
+
+function termsOf({deliveryDuration, vendorLocation, deliveryCharge = {}, size, color, ontimeDelivery, responseRate, guarenty}: ProductDetails): Detail[] {
+  const [inside, outside] = Object.values(deliveryCharge);
+  const charge = `${vendorLocation} ${inside} টাকা\nOut Of ${vendorLocation} ${outside} টাকা`;
+  return [
+    ['ডেলিভারি সময়', `${deliveryDuration} দিন`],
+    ['ডেলিভারি চার্জ', charge],
+    ['অগ্রিম পেমেন্ট', charge],
+    ['সাইজ :', namesOf(size)],
+    ['কালার :', namesOf(color)],
+    ['সময়মতো ডেলিভারি', ontimeDelivery],
+    ['চ্যাট এর রিপ্লে টাইম', `${responseRate} মিনিট`],
+    ['গ্যারেন্টি / ওয়ারেন্টি', guarenty],
+  ];
+}
+
+const soldOut = 'দুঃখিত, প্রডাক্টির এই মুহূর্তে স্টকে নেই, অনুগ্রহ করে পরবর্তীতে আবার চেষ্টা করুন';
+
+/** All that a product's page tells, and the ways to order it. */
+export function ProductFacts({page, product}: {page: OpenProduct; product: ProductDetails}) {
+  const {id, data, inCart, recount, order, pictures, place} = page;
+  const reseller = useUser() !== null && Number(data?.usertype) === 1;
+  const {Name, code, cat, subcat, cocat, stock, rating, description} = product;
+  const there = Number(stock) > 0;
+  const cart = async () => {
+    await emptyCart();
+    void recount();
+    toast.done('এই ফীচার টি প্রক্রিয়াধীন রয়েছে', {title: '', hideAfter: 4000});
+  };
+  const buy = () => {
+    if (inCart) return void order('KivoShopCheckoutScreenMultiple');
+    void (there ? order('KivoShopCheckoutScreen') : tell({title: soldOut}));
+  };
+  const copy = async () => {
+    await setStringAsync(String(description ?? ''));
+    toast.done('পণ্যের বিবরণ কপি হয়েছে', {title: 'সফল', hideAfter: 4000});
+  };
+  const tiles = [
+    {title: 'রিভিউ দেখুন', under: <><Stars stars={rating?.overall} /><Text style={type.quiet}>({rating?.total ?? 0})</Text></>, press: () => openRoute('KivoShopRatingScreen', {productid: product.ID})},
+    {title: 'এই প্রোডাক্ট সম্পর্কে', under: <Text style={styles.link}>অ্যাডমিন কে রিপোর্ট করুন</Text>, press: () => askReport(id, data?.reports ?? [])},
+    {title: 'রিফান্ড পলিসি', under: <Text style={styles.link}>দেখুন</Text>, press: showRefundPolicy},
+  ];
+  return (
+    <View style={styles.facts}>
+      <Buttons
+        row={[
+          {small: true, caption: 'ছবি ডাউনলোড', color: colors.quiet, onPress: () => void FileDownload(productPicture(pictures[place] ?? '').uri)},
+          {small: true, caption: 'কার্টে যুক্ত করুন', color: colors.primary, onPress: cart},
+          {small: true, caption: inCart ? `অর্ডার করুন (${inCart})` : 'অর্ডার করুন', onPress: buy},
+        ]}
+      />
+      <Card>
+        <Text selectable style={type.heading}>{Name}</Text>
+        <Text style={[type.title, {color: there ? colors.good : colors.danger}]}>{there ? `মজুদ আছে ${stock}টি` : 'স্টক আউট'}</Text>
+        <Text style={type.quiet}>{`কোড : ${code ?? ''}`}</Text>
+        <Text style={type.quiet}>{[cat, subcat, cocat].filter(Boolean).join(' › ')}</Text>
+        <DetailRows rows={pricesOf(product, reseller)} />
+      </Card>
+      <View style={styles.tiles}>
+        {tiles.map(({title, under, press}) => (
+          <Pressable key={title} role="button" onPress={() => void press()} style={styles.tile}>
+            <Text style={[type.quiet, styles.centred]}>{title}</Text>
+            {under}
+          </Pressable>
+        ))}
+      </View>
+      <Card>
+        <DetailRows rows={termsOf(product)} />
+      </Card>
+      <Card title="পণ্যের বিবরণ :">
+        <Text selectable style={type.body}>{description}</Text>
+        <Button small caption="কপি করুন" onPress={copy} />
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: {gap: space.m, padding: space.m},
+  tiles: {flexDirection: 'row', gap: space.s},
+  tile: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, padding: space.s, borderRadius: radius.m, backgroundColor: colors.white},
+  centred: {textAlign: 'center'},
+  link: {textAlign: 'center', color: colors.accent},
+});

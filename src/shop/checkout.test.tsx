@@ -1,0 +1,135 @@
+import {act, fireEvent} from '@testing-library/react-native';
+import {OTP} from '../../sandbox/account';
+import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
+import {navigation} from '../core/routes/openRoute';
+
+const points = (id: number) => sandbox.state.members.find(({user}) => user.id === id)!.points.balancePayout;
+/** Orders beyond those that have been there from the beginning. */
+const placed = () => sandbox.state.shopOrders.slice(68);
+const back = async () => {
+  act(() => navigation.goBack());
+  await settle(50);
+};
+
+/** Goes from a product's page to the last step of its order. */
+async function order(as: Role, {price = ''} = {}) {
+  await openApp(as, 'KivoShopProductDetailsScreenNew', {item: 2});
+  await press('অর্ডার করুন');
+  await settle(50);
+  if (price) await type({'বিক্রয় মূল্য (প্রতি আইটেম)': price});
+  await press('পরবর্তী ধাপে যান');
+  await type({'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12', 'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'});
+  await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Gazipur', 'পরবর্তী ধাপে যান ');
+  await settle(50);
+  expect([here(), shown('ডেলিভারি এড্রেস')]).toEqual(['KivoShopPreviewScreen', true]);
+}
+const CONFIRM = 'অর্ডার কনফার্ম করুন ';
+const choose = (way: string) => press(way, 'আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।');
+const confirm = async () => {
+  await press('কনফার্ম করুন');
+  await settle(50);
+};
+
+test('voucher points pay the delivery, once for one decision', async () => {
+  const before = points(1001);
+  await order('customer');
+  await press(CONFIRM);
+  expect(shown('রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন')).toBe(true);
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  // Both taps come before the dialog is gone.
+  const yes = screen.getByText('কনফার্ম করুন');
+  fireEvent.press(yes);
+  fireEvent.press(yes);
+  await settle(50);
+  expect([here(), placed().map(({status, paytype}) => [status, paytype]), points(1001)]).toEqual(['KivoShopSuccessScreen', [[0, 'voucher']], before - 60]);
+  await back();
+  await press('আমার অর্ডার');
+  expect([here(), shown(`ইনভয়েস : ${placed()[0].Invoice}`), placed().length]).toEqual(['KivoShopMyOrders', true, 1]);
+});
+
+test('when the answer gets lost, the orders tell what became of it', async () => {
+  await order('customer');
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  sandbox.trouble('lost answer', 'kivoapipost', 1);
+  await confirm();
+  expect([here(), shown('ফলাফল জানা যায়নি')]).toEqual(['KivoShopPreviewScreen', true]);
+  await press('হিস্ট্রি দেখুন');
+  expect([here(), shown(`ইনভয়েস : ${placed()[0].Invoice}`)]).toEqual(['KivoShopMyOrders', true]);
+});
+
+test('whoever goes back while the answer is late hears of the order all the same', async () => {
+  await order('customer');
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  sandbox.trouble({late: 300}, 'kivoapipost', 1);
+  act(() => void fireEvent.press(screen.getByText('কনফার্ম করুন')));
+  await settle(50);
+  await back();
+  expect(here()).toBe('KivoShopAddressScreen');
+  await settle(400);
+  expect([here(), placed().length]).toEqual(['KivoShopSuccessScreen', 1]);
+});
+
+test('a gateway’s order counts once it’s paid; leaving its page leads back there, and a failed payment frees it', async () => {
+  await order('customer');
+  await choose('নগদ ');
+  await press(CONFIRM);
+  await confirm();
+  expect([here(), placed().map(({status}) => status)]).toEqual(['NagadGetwayShop', [-1]]);
+  await back();
+  expect(shown(CONFIRM)).toBe(false);
+  await press('অর্ডারটি চালিয়ে যান');
+  expect([here(), placed().length]).toEqual(['NagadGetwayShop', 1]);
+  await pay('Failed');
+  await back();
+  await press(CONFIRM);
+  await confirm();
+  await pay();
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), placed().map(({status}) => status)]).toEqual([true, [-1, 0]]);
+  await back();
+  await press('আমার অর্ডার');
+  expect(here()).toBe('KivoShopMyOrders');
+});
+
+test('a guest orders with the code from an SMS, which goes out with the question alone', async () => {
+  await order('guest');
+  await press('নগদ', CONFIRM);
+  expect(asked('sendnumberverifyotp')).toEqual([]);
+  await press('আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।', CONFIRM);
+  await type({'৬ ডিজিটের ওটিপি টি লিখুন': '000000'});
+  await confirm();
+  expect([shown('ও টি পি সঠিক নয়'), placed()]).toEqual([true, []]);
+  sandbox.trouble('no answer', 'shop_nagad_api', 1);
+  await press(CONFIRM);
+  await type({'৬ ডিজিটের ওটিপি টি লিখুন': OTP});
+  await confirm();
+  // The shop has taken the order; only its payment page is missing.
+  expect([here(), placed().length]).toEqual(['KivoShopPreviewScreen', 1]);
+  await press(CONFIRM);
+  await settle(50);
+  await pay();
+  expect([placed().map(({status, paytype}) => [status, paytype]), shown('আপনার অর্ডার টি সফল হয়েছে ')]).toEqual([[[0, 'online']], true]);
+});
+
+test('a reseller asks a price within the limits, and is told to have the advance first', async () => {
+  await order('associate');
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  expect(shown(/গ্রাহক থেকে ডেলিভারি চার্জ এর টাকা এডভান্স পেমেন্ট/)).toBe(true);
+  await confirm();
+  expect(placed()[0]).toMatchObject({userstatus: 1, status: 0});
+});
+
+test('another product that was opened meanwhile isn’t ordered in its place', async () => {
+  await openApp('customer', 'KivoShopProductDetailsScreen', {item: 9});
+  await go('KivoShopPreviewScreen', {
+    pid: 2, qnty: 1, size: '', color: '', inputprice: 0, currentImage: '', totalproductprice: 1, orderamount: 1, totalincome: 0, cashback: 0,
+    formname: 'a', formaddress: 'b', district: 'Dhaka', formcontact: '01744444444', formcontact2: '01755555555',
+  });
+  await settle(50);
+  expect(shown(CONFIRM)).toBe(false);
+  await press('পণ্যটি দেখুন');
+  expect(here()).toBe('KivoShopProductDetailsScreenNew');
+});

@@ -1,0 +1,23 @@
+import {useEffect, useState} from 'react';
+import {parse, plain} from '../core/device/store';
+import type {ProductDetails} from './quote';
+
+export type Ordered = {product: ProductDetails; reseller: boolean};
+
+/** Hands a product to the checkout; with `usertype` 1 the member buys as a reseller. The own-brand shop does so in the same way. */
+export async function handOver(product: ProductDetails, usertype: unknown) {
+  await plain.set('productinfo', JSON.stringify(product));
+  await plain.set('userstatus', String(usertype));
+}
+
+/** The product that a page has handed over when this one opened: null without one, nothing until it's read. */
+export function useOrdered() {
+  const [ordered, setOrdered] = useState<Ordered | null>();
+  useEffect(() => {
+    Promise.all([plain.get('productinfo'), plain.get('userstatus')]).then(([text, status]) => {
+      const product = parse<ProductDetails>(text);
+      setOrdered(product && {product, reseller: Number(status) === 1});
+    });
+  }, []);
+  return ordered;
+}

@@ -1,0 +1,103 @@
+import {pageOf} from '../core/money/GatewayOffers';
+import {ShopNagadGateway} from '../core/money/gateways';
+import {getDailyTrxStatus} from '../core/money/limits';
+import {outcomeIn} from '../core/money/points';
+import {consent, consented} from '../core/money/RefundConsent';
+import {transfer, type PaymentPage} from '../core/money/transfer';
+import {openRoute} from '../core/routes/openRoute';
+import {askShopRole} from '../core/shop/usePriceRole';
+import {otherwise, Refusal} from '../core/servers/servers';
+import {ask} from '../core/ui/ask';
+import {askAndSend} from '../core/ui/askAndSend';
+import type {Option} from '../core/ui/Choice';
+import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
+import type {ProductDetails, Purchase, Receiver} from './quote';
+
+/** An order that is about to be placed. The goods are paid on delivery, and `charge`, the delivery, ahead. */
+export type Wish = {
+  purchase: Purchase;
+  receiver: Receiver;
+  product: ProductDetails;
+  charge: number | string;
+  /** Where it goes on once the shop has taken it: its payment page, or the orders. */
+  next?: PaymentPage;
+};
+
+/** What all orders have in common. */
+const order = ({purchase, charge}: Wish, ways: readonly Option[]) =>
+  ({
+    title: 'পেমেন্ট',
+    id: `shop order ${purchase.pid}`,
+    fields: [{name: 'way', label: 'পেমেন্ট মেথড নির্বাচন করুন : ', kind: 'buttons', options: ways}, consent('shoppolicy')],
+    close: null,
+    submit: 'অর্ডার কনফার্ম করুন ',
+    amount: () => Number(charge),
+  }) as const;
+const agreed = (typed: {way: string; consent: boolean}) => [consented(typed), [typed.way !== '', 'পেমেন্ট মেথড নির্বাচন করুন']] as const;
+
+/** For resellers, who pay the advance in their customer's place. */
+const warning =
+  'রিসেলিং করার ক্ষেত্রে অবশ্যই গ্রাহক থেকে ডেলিভারি চার্জ এর টাকা এডভান্স পেমেন্ট হিসেবে নিয়ে তারপর অর্ডার করুন। অন্যথায় বেশিরভাগ প্রোডাক্ট গ্রাহক কুরিয়ার থেকে না তোলার কারণে ফেরত আসে। এতে গ্রাহক এর হয়ে আপনি নিজে থেকে যে এডভান্স পেমেন্ট প্রদান করছেন, তা আর ফেরত পাবেন না। ফলে আপনি অর্ডারও হারালেন, লসও দিতে হলো। তাই অবশ্যই গ্রাহক থেকে এডভান্স পেমেন্ট নিয়ে তারপর অর্ডার নিশ্চিত করুন।';
+
+const toOrders = () => openRoute('KivoShopMyOrders');
+
+/** A member pays the delivery in voucher points or at a gateway. */
+export const orderOfMember = (wish: Wish) =>
+  transfer({
+    ...order(wish, [{value: 'voucher', label: 'ভাউচার '}, {value: 'nagad', label: 'নগদ '}, {value: 'bkash', label: 'অন্যান্য '}]),
+    from: 'balancePayout',
+    checks: (typed, {user}) => [...agreed(typed), [Number(wish.product.vendorid) !== user.id, 'নিজ ভেন্ডর থেকে নিজের জন্য অর্ডার প্রযোজ্য নয়']],
+    async gate() {
+      const checked = await getDailyTrxStatus('accounts_voucher');
+      if (checked === undefined) throw new Refusal('ভাউচার পয়েন্টস এখন ব্যবহার করা যাচ্ছে না, কারণ সার্ভারের উত্তর পাওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য পেমেন্ট মেথড বেছে নিন।');
+      return checked;
+    },
+    async question() {
+      const text = (await askShopRole()) ? warning : 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ';
+      return ask({title: 'অর্ডার কনফার্ম করুন ', text, yes: 'কনফার্ম করুন', no: 'বাতিল করুন'});
+    },
+    send: async () => outcomeIn(await placeByVoucher(wish)),
+    byPage: ({way}) => way !== 'voucher',
+    async order({way}) {
+      return (wish.next = await askGatewayPage(wish, way));
+    },
+    renews: ['shopOrders', 'bubbles'],
+    outcomeAt: toOrders,
+    done(_, {answer: {orderid, productimage} = {}}) {
+      wish.next = ['KivoShopMyOrders'];
+      openRoute('KivoShopSuccessScreen', {orderid, productimage});
+    },
+  });
+
+/** A guest shows by a code that the number is theirs, and pays at a gateway. */
+export function orderOfGuest(wish: Wish) {
+  const {formcontact} = wish.receiver;
+  // An accepted order stays the same while its payment page can't be had.
+  let placed: PlacedOrder | undefined;
+  return transfer({
+    ...order(wish, [{value: 'online', label: 'নগদ'}, {value: 'bkash', label: 'অন্যান্য '}]),
+    checks: agreed,
+    async question() {
+      if (placed) return true;
+      void otherwise(null, sendCode(formcontact));
+      let given: {otp: string} | undefined;
+      await askAndSend<{otp: string}>({
+        text: `যাচাইকরণ এর জন্য আপনার এই নাম্বারে (${formcontact}) একটি ৬ ডিজিটের ওটিপি কোড পাঠানো হয়েছে। নিচের ফর্মে কোড নাম্বার টি লিখুন।`,
+        fields: [{name: 'otp', label: '৬ ডিজিটের ওটিপি টি লিখুন', kind: 'digits', maxLength: 6, quietLabel: true}],
+        yes: 'কনফার্ম করুন',
+        async send(values) {
+          if (!/^\d{6}$/.test(values.otp)) throw new Refusal('৬ ডিজিটের ওটিপি টি লিখুন');
+          given = values;
+        },
+      });
+      return given;
+    },
+    async order({way, otp}: {way: string; otp?: string}) {
+      placed ??= await placeAsGuest(wish, way, otp!);
+      const page = pageOf(await ShopNagadGateway(placed.uid, placed.invoice, Number(wish.charge), 'shoppurchase'), 'NagadGetwayShop');
+      placed = undefined;
+      return (wish.next = page);
+    },
+    done: () => {},
+  });
+}

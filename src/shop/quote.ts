@@ -1,0 +1,81 @@
+/** A product as its page has loaded it. Amounts come as numbers or as texts. */
+export type ProductDetails = {
+  ID: number | string;
+  Name: string;
+  vendorid: number | string;
+  vendorname?: string;
+  vendorLocation?: string;
+  /** Within the vendor's district, then outside. */
+  deliveryCharge?: Record<string, number | string>;
+  regularPrice: number | string;
+  discountAmount: number | string;
+  /** What a reseller pays for one, and the most for which it may be sold on. */
+  discountedPrice: number | string;
+  resellPrice: number | string;
+  cashback: number | string;
+  size?: Record<string, string>;
+  color?: Record<string, string>;
+  /** The picture that the person saw when ordering. */
+  currentImage?: string;
+} & Record<string, any>;
+
+/** What the checkout hands on. */
+export type Purchase = {
+  pid: number | string;
+  qnty: number;
+  size: string;
+  color: string;
+  /** What a reseller asks for one; 0 for all others. */
+  inputprice: number | string;
+  currentImage: string;
+} & Record<'totalproductprice' | 'orderamount' | 'totalincome' | 'cashback', number>;
+
+/** Who gets the parcel. */
+export type Receiver = Record<'formname' | 'formaddress' | 'district' | 'formcontact' | 'formcontact2', string>;
+
+export type Quote = {
+  quantity: number;
+  /** What a reseller has typed; nothing while the proposed price stands. */
+  typed?: string;
+  /** What one costs the buyer, what a reseller asks for it, and earns. */
+  unit: number;
+  price: number;
+  each: number;
+  /** Between `unit` and this a reseller's price has to lie. */
+  highest: number;
+  fair: boolean;
+  /** What all of them cost the buyer, bring a reseller, and cost whoever receives them. */
+  total: number;
+  income: number;
+  order: number;
+  cashback: number;
+};
+
+/** All amounts of an order, in taka and not rounded. A reseller's unfair price brings nothing. */
+export function quote(product: ProductDetails, reseller: boolean, quantity: number, typed?: string): Quote {
+  const amount = (name: string) => Number(product[name]);
+  const unit = amount('regularPrice') - amount('discountAmount');
+  const common = {quantity, typed, unit, total: unit * quantity, cashback: amount('cashback') * quantity};
+  if (!reseller) return {...common, price: 0, each: 0, highest: 0, fair: true, income: 0, order: common.total};
+
+  const highest = amount('resellPrice');
+  if (typed === undefined) {
+    const margin = highest - amount('discountedPrice');
+    const each = Math.round(margin);
+    // The whole taka below the limit, unless that's too little.
+    const price = Math.floor(highest) < unit ? highest : Math.floor(highest);
+    const [income, order] = quantity === 1 ? [margin, highest] : [each * quantity, common.total + each * quantity];
+    return {...common, price, each, highest, fair: highest >= unit, income, order};
+  }
+  const price = Number(typed);
+  const fair = price >= unit && price <= highest;
+  const each = fair ? price - unit : 0;
+  return {...common, price, each, highest, fair, income: each * quantity, order: common.total + each * quantity};
+}
+
+const plainly = (name: unknown) => String(name ?? '').trim().toLowerCase();
+/** What the delivery costs: less within the vendor's district. */
+export function chargeFor({vendorLocation, deliveryCharge = {}}: ProductDetails, district: string) {
+  const [inside = 0, outside = 0] = Object.values(deliveryCharge);
+  return plainly(vendorLocation) === plainly(district) ? inside : outside;
+}

@@ -1,0 +1,46 @@
+import {useState} from 'react';
+import {useUser} from '../core/member/session';
+import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {queryClient, useLoad} from '../core/servers/queries';
+import {useReturn} from '../core/ui/inView';
+import {toast} from '../core/ui/toast';
+import {countCart} from './cart';
+import {handOver} from './ordered';
+import {askProduct, type ProductPage} from './requests';
+
+/** A product's page, whatever its layout: the product, the picture on display, and the way to the checkout. */
+export function useProduct(item: number | string) {
+  const uid = useUser()?.id;
+  const [id, open] = useState(item);
+  const key = ['product', uid, String(id)];
+  const {data, busy, failed, reload} = useLoad(key, () => askProduct(id));
+  const cart = useLoad(['shopcart'], countCart);
+  // Another product may have been opened in its place.
+  useReturn(() => {
+    void cart.reload();
+    if (id === item) void reload();
+    else open(item);
+  });
+
+  const product = data?.singleproduct;
+  const pictures = [1, 2, 3, 4].map(place => String(product?.[`image${place}`] || '')).filter(Boolean);
+  const [shown, setShown] = useState({of: id, place: 0});
+  const place = shown.of === id ? shown.place : 0;
+
+  const order = async (route: PlainRoute) => {
+    if (!product) return;
+    await handOver({...product, currentImage: pictures[place]}, data?.usertype);
+    if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0) return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
+    openRoute(route);
+  };
+  return {
+    id, open, data, product, busy, failed, reload, order,
+    inCart: cart.data ?? 0,
+    recount: cart.reload,
+    pictures, place,
+    show: (next: number) => setShown({of: id, place: next}),
+    /** Notes what the member has changed about it. */
+    change: (changes: Partial<ProductPage>) => queryClient.setQueryData<ProductPage>(key, known => known && {...known, ...changes}),
+  };
+}
+export type OpenProduct = ReturnType<typeof useProduct>;
