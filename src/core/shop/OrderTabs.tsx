@@ -22,8 +22,8 @@ export type OrderTab = {
   /** How its orders fare. */
   tone: Tone;
   badge?: keyof BubbleCounts;
-  /** What floats above its orders. */
-  over?: ReactElement;
+  /** What stands below its orders. */
+  foot?: ReactElement;
 };
 
 type Shared = {
@@ -69,7 +69,7 @@ function Orders({tab, name, ask, onOpen, words}: Shared & {tab: OrderTab}) {
   return (
     <>
       <PagedList list={list} row={row} empty={words.empty} ListHeaderComponent={<Field label={words.search} {...box} />} />
-      {tab.over}
+      {tab.foot}
     </>
   );
 }

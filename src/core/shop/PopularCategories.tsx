@@ -24,12 +24,12 @@ const categories = [
 ] as const;
 
 /** The way to what most people look for in the shop. */
-export const PopularCategories = () => (
+export const PopularCategories = ({ptype}: {/** Narrows them to what can be resold. */ ptype?: 'resell'}) => (
   <View style={styles.box}>
     <Text role="heading" style={styles.tag}>জনপ্রিয় ক্যাটাগরি</Text>
     <View style={styles.grid}>
       {categories.map(([subcatid, name, image]) => (
-        <Pressable key={subcatid} role="button" onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid, name, image})} style={styles.cell}>
+        <Pressable key={subcatid} role="button" onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid, name, image, ...(ptype && {ptype})})} style={styles.cell}>
           <Image source={fixedPicture(image)} resizeMode="contain" style={styles.picture} />
           <Text numberOfLines={1} style={styles.name}>{name}</Text>
         </Pressable>

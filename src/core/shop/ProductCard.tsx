@@ -52,7 +52,8 @@ export const mainPicture = (name: string) => ({uri: `${settings.mainApi}/img/sho
 /** The shop's own pictures, such as "storefront". */
 export const fixedPicture = (name: string) => ({uri: `${EndpointTable.imageurl}categoryimage/${name}.png`});
 
-const openProduct = ({id}: Product) => openRoute('KivoShopProductDetailsScreen', {item: id});
+/** A product's own page. */
+export const openProduct = ({id}: Product) => openRoute('KivoShopProductDetailsScreen', {item: id});
 
 export type CardProps = {
   role: PriceRole;

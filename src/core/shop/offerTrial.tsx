@@ -1,5 +1,6 @@
 import {Text} from 'react-native';
-import {main} from '../servers/servers';
+import {openRoute} from '../routes/openRoute';
+import {main, withToken} from '../servers/servers';
 import {Buttons} from '../ui/Button';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
@@ -8,15 +9,22 @@ import {colors, type} from '../ui/tokens';
 import {accepted, useAction} from '../ui/useAction';
 import {reloadPriceRole} from './usePriceRole';
 
-export const takeTrial = (uid: number) => main('url', {taketrail: uid});
+/** The home and the shop offer it, each in its own way. */
+const ways = {
+  home: {take: (uid: number) => main('url', {taketrail: uid}), next: () => {}},
+  shop: {take: (uid: number) => withToken(token => main('url', {taketrail: uid, token})), next: () => openRoute('Home')},
+};
+type Way = keyof typeof ways;
 
 /** Offers a customer to resell for seven days without a subscription. */
-export const offerTrial = (uid: number) => present<void>(close => <Trial uid={uid} close={close} />);
+export const offerTrial = (uid: number, way: Way = 'home') => present<void>(close => <Trial uid={uid} way={way} close={close} />);
 
-function Trial({uid, close}: {uid: number; close: () => void}) {
+function Trial({uid, way, close}: {uid: number; way: Way; close: () => void}) {
   const [apply, applying] = useAction(async () => {
-    const {message} = accepted(await takeTrial(uid));
+    const {take, next} = ways[way];
+    const {message} = accepted(await take(uid));
     close();
+    next();
     toast.done(message);
     await reloadPriceRole(uid);
   });

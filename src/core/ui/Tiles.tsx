@@ -28,24 +28,25 @@ export type Tile = {
   badge?: ReactElement;
 };
 
-export function Tiles({tiles, band}: {tiles: readonly Tile[]; band?: boolean}) {
+/** With `small` six of them have room in a row. */
+export function Tiles({tiles, band, small}: {tiles: readonly Tile[]; band?: boolean; small?: boolean}) {
   return (
     <View style={[styles.tiles, band && styles.band]}>
       {tiles.map((tile, place) => (
         <Bobbing key={tile.title} still={band} delay={place * 150} style={styles.tile}>
-          <TileButton {...tile} />
+          <TileButton {...tile} small={small} />
         </Bobbing>
       ))}
     </View>
   );
 }
 
-const TileButton = ({title, icon, look, press, badge}: Tile) => {
+const TileButton = ({title, icon, look, press, badge, small}: Tile & {small?: boolean}) => {
   const [ring, from, to] = looks[look];
   return (
     <Pressable role="button" onPress={press} style={({pressed}) => [styles.button, pressed && styles.pressed]}>
-      <View style={[styles.ring, {borderColor: ring}]}>
-        <LinearGradient colors={[from, to]} style={styles.disc}>
+      <View style={[styles.ring, {borderColor: ring}, small && styles.smallRing]}>
+        <LinearGradient colors={[from, to]} style={[styles.disc, small && styles.smallDisc]}>
           {icon === '৳' ? <Text style={styles.sign}>৳</Text> : <Ionicons name={icon} size={26} color={colors.white} />}
         </LinearGradient>
       </View>
@@ -63,6 +64,8 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   ring: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 30, backgroundColor: colors.white},
   disc: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25},
+  smallRing: {width: 50, height: 50},
+  smallDisc: {width: 42, height: 42},
   sign: {fontSize: font.large, fontWeight: 'bold', color: colors.white},
   caption: {minHeight: 34, paddingHorizontal: 2, textAlign: 'center', fontSize: font.tiny, lineHeight: 17, color: colors.text},
 });
