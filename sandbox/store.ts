@@ -86,6 +86,7 @@ export const store: Answers = {
   'GET url?sectioned': section,
   'GET url?sectionedmore': section,
   'GET url?varifiedproducts': ask => done({varifiedproducts: pageOf(ask, shelf(ask.state, 'verified'), ask.query.varifiedproducts)}),
+  'GET url?resellProducts': ask => done({resellProducts: pageOf(ask, shelf(ask.state, 'resell'), ask.query.resellProducts)}),
   'GET url?discountedproducts': ({state, query}) => done({products: shelf(state, 'discounted', query.discountedproducts).slice(0, 40).map(product => cardOf(state, product))}),
   'GET url?searchedproduct': ({state, query}) => done({searchedproduct: cardPage(state, findProducts(state, query.searchedproduct))}),
   'GET url?searchedproductmore': ({state, query}) => ({varifiedproducts: cardPage(state, findProducts(state, query.searchedproductmore), query.lastitem)}),
@@ -101,6 +102,27 @@ export const store: Answers = {
   },
   'GET url?searchedvendor': ({state, query}) => done({searchedvendor: findVendors(state, query.searchedvendor)}),
 
+  'GET url?ShopMainScreenContent': ({state, query}) => {
+    const few = (name: string, count: number) => cardPage(state, shelf(state, name)).slice(0, count);
+    const colours = ['#C12424', '#154CCB', '#0B8457'];
+    return done({
+      1: {flashitem: few('flashsell', 8)},
+      2: {
+        newarrival: few('newarrival', 10), featured: few('featured', 6),
+        discountpercent: [10, 20, 30].map((discount, index) => ({id: index + 1, color1: colours[index], discount})),
+      },
+      3: {
+        bestselling: few('bestselling', 8), fevorite: few('fevorite', 8), exclusive: few('exclusive', 6), popular: few('popular', 6),
+        trending: few('trending', 6), justforyou: suggestions(state, 0),
+      },
+    }[query.ShopMainScreenContent]);
+  },
+  'GET url?taketrail&token': withToken(({state, answers}, {user}) => answers['GET url?taketrail']({state, query: {taketrail: String(user.id)}} as unknown as Ask)),
+  'GET url?applyforreseller': withToken(({state}, {user}) => {
+    if (user.status !== 1) return refused('প্রথমে বিজনেস সাবস্ক্রিপশন করুন');
+    if (!state.resellers.includes(user.id)) state.resellers.push(user.id);
+    return done({message: 'আপনার রিসেলিং আবেদন গ্রহণ করা হয়েছে'});
+  }),
   'GET url?getResellerStatus': withToken(({state}, {user}) => ({
     ResellerStatus: state.resellers.includes(user.id) ? 1 : 0,
     ...(user.status !== 1 && {timer: '৬ দিন ২৩ ঘন্টা'}),

@@ -63,9 +63,12 @@ export async function askProducts(query: Query, {rows, own}: {rows: readonly str
   return rowsOf(rows.map(name => answer[name]).find(Array.isArray), {success: answer.success}) as Product[];
 }
 
+/** What the person has looked for, as the phone keeps it. */
+const looked = async () => (await plain.get('keywords')) ?? '';
+
 /** What the shop suggests, which at first has nothing to do with what was looked for. */
 export async function askSuggestions(last?: Product) {
-  const {justforyou} = await main<{justforyou?: Product[]}>('url', {justforyoumorenew: last ? ((await plain.get('keywords')) ?? '') : ''});
+  const {justforyou} = await main<{justforyou?: Product[]}>('url', {justforyoumorenew: last ? await looked() : ''});
   return rowsOf(justforyou, {}) as Product[];
 }
 
@@ -139,4 +142,10 @@ export async function askCartPreview() {
   const quantities = await quantitiesText();
   const {products, success} = await main<MainApiAnswer & {products?: CartProduct[]}>('url', {getcartpreviewdetails: quantities, cartitem: quantities, uid: currentUser()?.id});
   return rowsOf(products, {success}) as CartProduct[];
+}
+
+/** A part of the shop's front: its lists by name. The third follows what was looked for. */
+export async function askContent(part: 1 | 2 | 3) {
+  const keywords = part === 3 ? await looked() : undefined;
+  return main<MainApiAnswer & Record<string, any>>('url', {ShopMainScreenContent: part, keywords});
 }

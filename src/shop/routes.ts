@@ -1,4 +1,4 @@
-import {route, toCome, type Route} from '../core/routes/routes';
+import {route, type Route} from '../core/routes/routes';
 import type {Purchase, Receiver} from './quote';
 
 const also = ['business'] as const;
@@ -13,6 +13,10 @@ const checkout = <Params extends object>(screen: Route['screen']) => route<Param
 
 /** The shop for customers and resellers. */
 export const shopRoutes = {
+  KivoShopMainScreen: route({screen: () => require('./KivoShopMainScreen').KivoShopMainScreen}),
+  KivoShopReselProduct: route({screen: () => require('./KivoShopReselProduct').KivoShopReselProduct, also}),
+  KivoShopResellerApplication: route({screen: () => require('./KivoShopResellerApplication').KivoShopResellerApplication, who: 'member', also}),
+
   KivoShopProductDetailsScreen: route<Item>({screen: () => require('./KivoShopProductDetailsScreen').KivoShopProductDetailsScreen, needs: ['item'], also}),
   KivoShopProductDetailsScreenNew: route<Item>({screen: () => require('./KivoShopProductDetailsScreenNew').KivoShopProductDetailsScreenNew, needs: ['item'], also}),
   KivoShopVideoScreen: route<{data: string; videotype: string}>({screen: () => require('./KivoShopVideoScreen').KivoShopVideoScreen, needs: ['data'], also}),
@@ -42,6 +46,4 @@ export const shopRoutes = {
   KivoShopDashboard: route({screen: () => require('./KivoShopDashboard').KivoShopDashboard, who: 'member'}),
   KivoShopApiTest: route({screen: () => require('./KivoShopApiTest').KivoShopApiTest, also}),
 
-  ...toCome(['KivoShopMainScreen']),
-  ...toCome(['KivoShopResellerApplication', 'KivoShopReselProduct'], {also}),
 };
