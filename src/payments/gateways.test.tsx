@@ -4,7 +4,8 @@ import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
 
 const reach = async (...queries: string[]) => {
-  const {onNavigationStateChange} = screen.UNSAFE_getByType('WebView' as never).props;
+  // The shop's front below may show a tutorial.
+  const {onNavigationStateChange} = screen.UNSAFE_getAllByType('WebView' as never).at(-1)!.props;
   act(() => queries.forEach(query => onNavigationStateChange({url: `http://localhost:4100/pay/end?gateway=1&${query}`})));
   await settle();
 };

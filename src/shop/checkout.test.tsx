@@ -63,12 +63,12 @@ test('whoever goes back while the answer is late hears of the order all the same
   await order('customer');
   await choose('ভাউচার ');
   await press(CONFIRM);
-  sandbox.trouble({late: 300}, 'kivoapipost', 1);
+  sandbox.trouble({late: 1500}, 'kivoapipost', 1);
   act(() => void fireEvent.press(screen.getByText('কনফার্ম করুন')));
   await settle(50);
   await back();
   expect(here()).toBe('KivoShopAddressScreen');
-  await settle(400);
+  await settle(1600);
   expect([here(), placed().length]).toEqual(['KivoShopSuccessScreen', 1]);
 });
 
