@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import type {Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
@@ -7,7 +7,7 @@ import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
-import {type} from '../core/ui/tokens';
+import {space, type} from '../core/ui/tokens';
 import {ProductMissing, SectionTitle, VendorBar} from './productParts';
 import {ProductPictures} from './ProductPictures';
 import {askProducts} from './requests';
@@ -42,7 +42,7 @@ export function KivoShopProductDetailsScreen({item}: {item: number | string}) {
           <VendorBar key="vendor" product={product} />,
           <ProductPictures key="pictures" page={page} />,
           ...(inCart ? [<Button key="cart" caption={`অর্ডার করুন (${inCart})`} onPress={() => void order('KivoShopCheckoutScreenMultiple')} />] : []),
-          <Card key="name">
+          <Card key="name" style={styles.name}>
             <Text selectable style={type.heading}>{product.Name}</Text>
             <Button arrow caption="বিস্তারিত দেখুন" onPress={() => openRoute('KivoShopProductDetailsScreenNew', {item: id})} />
           </Card>,
@@ -52,3 +52,5 @@ export function KivoShopProductDetailsScreen({item}: {item: number | string}) {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({name: {margin: space.s}});

@@ -56,6 +56,8 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
       if (now !== 'not paid' && user) {
         renewPoints(user.id);
         void queryClient.resetQueries({queryKey: ['movements', user.id]});
+        // A paid order waits for somebody.
+        void queryClient.invalidateQueries({queryKey: ['bubbles', user.id]});
       }
       if (now === 'paid') void onPaid?.(told.current, params);
     },
