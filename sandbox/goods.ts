@@ -1,46 +1,11 @@
+import {catalogue} from '../src/shop/catalogue';
 import {taka} from './records';
 
-/** The shop's categories with what their goods cost about, and the second level of each. */
-const tree: [id: number, name: string, price: number, below: Record<number, string>][] = [
-  [31, 'Mobile', 1800, {
-    32: 'Feature Phone', 50: 'Smart Phone', 51: 'Tab', 52: 'Land Phone', 53: 'Mobile Accessories', 54: 'Others', 623: 'Camera Accessories',
-  }],
-  [36, 'Computer', 24000, {101: 'Desktop', 102: 'Laptop', 103: 'Notebook', 104: 'Projector', 105: 'CCTV', 106: 'Computer Accessories', 118: 'Others'}],
-  [37, 'Electronics', 6500, {
-    107: 'TV', 108: 'Refrigerator', 109: 'AC', 110: 'Oven', 111: 'Washing Machine', 112: 'Iron', 113: 'Water Heater', 114: 'Fan', 115: 'Light',
-    116: 'Tools', 117: 'Camera', 119: 'Mixer Grinder', 120: 'Others', 645: 'Measuring Tools And Scales', 655: 'Sewing Machine',
-  }],
-  [38, "Men's Fashion", 900, {121: 'Clothing', 122: 'Cosmetics', 123: 'Footwear', 124: 'Men Accessories', 125: 'Others'}],
-  [39, "Women's Fashion", 1100, {126: 'Clothing', 127: 'Jewelry', 128: 'Cosmetics', 129: 'Footwear', 130: 'Women Accessories', 131: 'Others'}],
-  [40, 'Kids', 600, {132: 'Clothing', 133: 'Toys', 134: 'Baby Care', 135: 'Feeding', 136: 'Nutrition', 137: 'Footwear', 138: 'Others', 638: 'Baby Furniture'}],
-  [41, 'Gift Item', 500, {
-    139: 'Birthday Gift', 140: 'Birth Gift', 141: 'Anniversary Gift', 142: 'Weeding Gift', 143: 'Holiday Gift', 144: 'Just Because Gift',
-    145: 'Others',
-  }],
-  [42, 'Furniture', 7500, {
-    146: 'Home Furniture', 147: 'Weeding Furniture', 148: 'Office Furniture', 149: 'Hospital Furniture', 150: 'Furniture Accessories', 151: 'Others',
-  }],
-  [43, 'Home and Living', 700, {
-    152: 'Kitchen Elements', 153: 'Living Room Elements', 154: 'Bed Room Elements', 155: 'Dining Room Elements', 156: 'Bathroom Elements',
-    157: 'Fittings', 158: 'Others',
-  }],
-  [44, 'Foods', 450, {
-    159: 'Dry Foods', 160: 'Shutki', 161: 'Achar', 162: 'Fruits', 163: 'Honey', 164: 'Pitha', 165: 'Popular Local Food', 166: 'Others',
-    606: 'Honey Nuts', 631: 'Ghee',
-  }],
-  [45, 'Vehicles', 85000, {167: '2 Wheeler', 168: '3 Wheeler', 169: '4 Wheeler', 170: '6 Wheeler', 171: 'Heavy Duty Vehicles', 172: 'Others'}],
-  [46, 'Grocery Shop', 200, {
-    173: 'Oral Care', 174: 'Hair Solution', 175: 'Skin and Beauty', 176: 'Baby Care', 177: 'Personal Care', 178: 'Kitchen Item', 179: 'Washing Item',
-    180: 'Household Item', 181: 'Others', 636: 'Cigars And Cigarettes',
-  }],
-  [47, 'Health and Beauty', 350, {
-    182: 'Nutrition', 183: 'Cosmetics', 184: 'Hair Care', 185: 'Personal Care', 186: 'Others', 592: 'FRAGRANCES', 621: 'Beauty Tools',
-    642: 'Medicine',
-  }],
-  [48, 'Sports', 800, {187: 'Sports Instrument', 188: 'Exercise and Fitness', 191: 'Others', 617: 'Outdoor Recreation', 633: 'Clothing'}],
-  [49, 'Entertainment', 300, {190: 'Music', 578: 'Others', 594: 'Library'}],
-  [189, 'Others', 400, {192: 'Others'}],
-];
+/** What the goods of each category cost about. */
+const prices: Record<number, number> = {
+  31: 1800, 36: 24000, 37: 6500, 38: 900, 39: 1100, 40: 600, 41: 500, 42: 7500, 43: 700, 44: 450, 45: 85000, 46: 200, 47: 350, 48: 800, 49: 300, 189: 400,
+};
+const tree = catalogue.map(({catid, name, below}) => ({catid, name, price: prices[catid], below}));
 
 /** Some of the third level, with what it belongs to. Every other place has a single one, of the same name. */
 const third: [id: number, name: string, above: number][] = [
@@ -49,10 +14,10 @@ const third: [id: number, name: string, above: number][] = [
 ];
 
 /** Every place of the catalogue: 0 a category, 1 a subcategory, 2 a co-category. */
-export const categories: {id: number; name: string; type: 0 | 1 | 2; cat?: number; subCat?: number}[] = tree.flatMap(([cat, name, , below]) => [
+export const categories: {id: number; name: string; type: 0 | 1 | 2; cat?: number; subCat?: number}[] = tree.flatMap(({catid: cat, name, below}) => [
   {id: cat, name, type: 0},
-  ...Object.entries(below).flatMap(([key, subname]) => {
-    const subCat = Number(key);
+  ...Object.entries(below).flatMap(([key, text]) => {
+    const [subCat, subname] = [Number(key), text.replace(/ +/g, ' ').trim()];
     const own = third.filter(([, , above]) => above === subCat);
     return [
       {id: subCat, name: subname, type: 1 as const, cat},
@@ -69,7 +34,7 @@ const goods: [name: string, place: number, price: number][] = [
   ['Baby Frock Set', 382, 700], ['Bluetooth Headphone', 411, 900], ['Denim Pant', 325, 800], ['Rice Cooker', 411, 2200], ['Sun Glass', 341, 400],
   ['সুতি টি-শার্ট', 324, 300], ['খাঁটি মধু', 1163, 600], ['Formal Shirt', 323, 900],
   ['জামদানি শাড়ি', 347, 4500], ['Herbal Face Wash', 4, 300], ['Gift Box', 410, 600],
-  ...tree.flatMap(([above, category, price]) =>
+  ...tree.flatMap(({catid: above, name: category, price}) =>
     categories
       .filter(({type, cat}) => type === 2 && cat === above)
       .map(({id, name}): [string, number, number] => [name === 'Others' ? `${category} Item` : name, id, price]),

@@ -6,7 +6,6 @@ const pack = {
   code: '4111', status: 1, adminblcok: 0, date: '2026-03-09', dateF: '2026-03-09 14:07',
 };
 const reacted = {id: 123, react: '1002#love,1001#like'};
-||||||| parent of 9417420 (Let people browse the shop's products, look at them closely, and order them once)
 const purchase = {
   pid: 1, qnty: 1, size: '', color: '', inputprice: 0, currentImage: 'three-piece-1.jpg', totalproductprice: 1100, orderamount: 1100, totalincome: 0, cashback: 11,
 };
@@ -79,10 +78,10 @@ export const examples = {
   KivoShopProductDetailsScreenNew: {item: 1},
   KivoShopProductSearchScreen: {searchitem: 'watch'},
   KivoShopRatingScreen: {productid: 1},
-  RechargePaymentScreen: {recharge: 100, operator: 'gp', operatortype: 'Prepaid', number: '01711111111'},
   KivoShopSectioned: {pagetype: 'newarrival', name: 'নতুন পণ্য'},
   KivoShopVendorsProduct: {vendorid: 1003},
   KivoShopVideoScreen: {data: 'demo-5', videotype: 'youtube'},
+  RechargePaymentScreen: {recharge: 100, operator: 'gp', operatortype: 'Prepaid', number: '01711111111'},
   'Withdraw Details': {
     userpm: {
       id: 1, amount: 300, charge: 6, rec_amount: 294, account_name: 'Demo', account_number: '1234567890', branch_name: 'Gulshan',
