@@ -35,7 +35,7 @@ export function KivoShopVendorsProduct({vendorid}: {vendorid: number | string}) 
     <View key="search" style={styles.search}>
       <Field label="সার্চ প্রোডাক্ট" {...box} />
     </View>,
-    <Figures key="figures" vendorid={vendorid} rating={shop.rating ?? 0} />,
+    <Figures key="figures" vendorid={vendorid} rating={shop.rating} />,
     <Albums key="albums" vendorid={vendorid} />,
   ];
   return (

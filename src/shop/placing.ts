@@ -1,6 +1,6 @@
+import {currentUser} from '../core/member/session';
 import {pageOf} from '../core/money/GatewayOffers';
 import type {PaymentPage} from '../core/money/transfer';
-import {currentUser} from '../core/member/session';
 import {main, mainPost, withToken, type MainApiAnswer} from '../core/servers/servers';
 import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
@@ -24,7 +24,8 @@ export async function askGatewayPage(wish: Wish, way: string): Promise<PaymentPa
   const body = {onlineorder: 1, ...bodyOf(wish, 'totalproductprice1', way)};
   const answer = accepted(await mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>('posturl', body, {uid: currentUser()?.id, onlineorder: 0}));
   if (way === 'nagad') return pageOf(answer, 'NagadGetwayShop');
-  return ['BkashGatewayShop', {link: `${settings.web}/java/aamarpay/aamarpay_shop.php?invoice=${encodeURIComponent(answer.invoice ?? '')}`}];
+  const geturl = answer.invoice && `${settings.web}/java/aamarpay/aamarpay_shop.php?invoice=${encodeURIComponent(answer.invoice)}`;
+  return pageOf({geturl}, 'BkashGatewayShop');
 }
 
 export type PlacedOrder = {uid: number; invoice: string};

@@ -34,7 +34,7 @@ export const atGateway = ({title, id, rows, policy, checks = [], submit, order}:
   });
 
 /** The page that a gateway has answered with; a gateway that gives none has refused. */
-export function pageOf(link: GatewayLink | 'failed' | null, route: 'NagadGetway' | 'NagadGetwayShop'): PaymentPage {
+export function pageOf(link: GatewayLink | 'failed' | null, route: 'NagadGetway' | 'NagadGetwayShop' | 'BkashGatewayShop'): PaymentPage {
   const address = link !== 'failed' && (link?.payment_url ?? link?.geturl);
   if (!address) throw new Refusal('পেমেন্ট পেজটি খোলা যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');
   return [route, {link: address}] as PaymentPage;
