@@ -12,6 +12,7 @@ import {askAndSend} from '../core/ui/askAndSend';
 import type {Option} from '../core/ui/Choice';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase, Receiver} from './quote';
+import {showTaken} from './results';
 
 /** An order that is about to be placed. The goods are paid on delivery, and `charge`, the delivery, ahead. */
 export type Wish = {
@@ -65,7 +66,7 @@ export const orderOfMember = (wish: Wish) =>
     outcomeAt: toOrders,
     done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
-      openRoute('KivoShopSuccessScreen', {orderid, productimage});
+      showTaken(orderid, productimage);
     },
   });
 
