@@ -122,6 +122,16 @@ test('a reseller asks a price within the limits, and is told to have the advance
   expect(placed()[0]).toMatchObject({userstatus: 1, status: 0});
 });
 
+test('another address begins with the one that was typed, and brings its own delivery charge', async () => {
+  await order('guest');
+  expect(shown('= 60 টাকা')).toBe(true);
+  await press('এড্রেস পরিবর্তন ');
+  expect([here(), screen.getByLabelText('গ্রাহকের নাম').props.value]).toEqual(['KivoShopAddressScreen', 'Demo Receiver']);
+  await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Dhaka', 'পরবর্তী ধাপে যান ');
+  await settle(50);
+  expect([here(), shown('= 120 টাকা')]).toEqual(['KivoShopPreviewScreen', true]);
+});
+
 test('another product that was opened meanwhile isn’t ordered in its place', async () => {
   await openApp('customer', 'KivoShopProductDetailsScreen', {item: 9});
   await go('KivoShopPreviewScreen', {
