@@ -11,12 +11,12 @@ import {useReturn} from '../core/ui/inView';
 import {changeRows, PagedList, usePagedList} from '../core/ui/List';
 import {Segments} from '../core/ui/Segments';
 import {colors, space} from '../core/ui/tokens';
+import {useRouteChoice} from '../core/ui/useRouteChoice';
 import {useSearch} from '../core/ui/useSearch';
 import {PackRow} from './PackRow';
 import {askShelf} from './requests';
 import {useSelection} from './selection';
 import {moveAll, moveOne, moveSelected, removePack, shelves} from './shelves';
-import {useRouteChoice} from './useRouteChoice';
 
 type ShelfName = keyof typeof shelves;
 const names = Object.keys(shelves) as ShelfName[];

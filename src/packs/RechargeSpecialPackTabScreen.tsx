@@ -1,6 +1,6 @@
 import {useBubbles} from '../core/messages/bubbles';
+import {RouteTabs} from '../core/ui/RouteTabs';
 import {OrderList} from './OrderList';
-import {RouteTabs} from './RouteTabs';
 import {SpecialPackCustomerScreen} from './SpecialPackCustomerScreen';
 import {SupportRow} from './SupportRow';
 

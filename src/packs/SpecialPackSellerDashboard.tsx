@@ -2,9 +2,9 @@ import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {useBubbles} from '../core/messages/bubbles';
 import {IconBanner} from '../core/ui/IconBanner';
 import {Page} from '../core/ui/Page';
+import {RouteTabs} from '../core/ui/RouteTabs';
 import {OrderList} from './OrderList';
 import {PackList} from './PackList';
-import {RouteTabs} from './RouteTabs';
 import {SupportRow} from './SupportRow';
 
 const Pending = () => (
