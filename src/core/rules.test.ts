@@ -4,6 +4,7 @@ import {profileVerified} from './member/profile';
 import type {UserRecord} from './member/session';
 import {readAmount, showAmount} from './money/amounts';
 import {isPaymentPage, redirectValues} from './money/payments';
+import {outcomeIn} from './money/points';
 import {dayInDhaka, isoDay, noonInDhaka} from './ui/days';
 
 test('an amount is plain decimal digits above 0', () => {
@@ -15,6 +16,12 @@ test('an amount is plain decimal digits above 0', () => {
   expect([1250, '1250.5', 1234567, -20, 0, null, undefined, '', 'x'].map(showAmount)).toEqual(
     ['৳ 1,250', '৳ 1,250.50', '৳ 1,234,567', '-৳ 20', '৳ 0', '৳ –', '৳ –', '৳ –', '৳ –'],
   );
+});
+
+test('a server’s code decides whether points have moved; without any word nobody knows', () => {
+  const answers = [{code: 200}, {code: '200', success: 0}, {success: 1}, {code: 400, success: 1}, {success: 0}, {code: null, success: '1'}];
+  expect(answers.map(answer => outcomeIn(answer as never).done)).toEqual([true, true, true, false, false, true]);
+  for (const answer of [null, {}, {message: 'Successfull'}]) expect(() => outcomeIn(answer)).toThrow();
 });
 
 test('a day stays the same day, whatever the time zone', () => {

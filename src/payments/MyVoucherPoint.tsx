@@ -17,8 +17,8 @@ export function MyVoucherPoint() {
   const {start} = useTransfer();
   const refuse = async (row: Row) => {
     const ending = await reject(row);
-    if (ending === 'unknown') return list.reload();
-    if (ending !== 'done') return;
+    // The request may have been answered on another phone, or by an answer that got lost.
+    if (ending !== 'done') return ending === 'unknown' ? list.reload() : list.renew();
     list.drop(row.id);
     toast.fail('Payment Rejected!', {title: 'Reject!', hideAfter: Infinity});
     toHistory();

@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, Switch} from 'react-native';
+import {ScrollView, StyleSheet, Switch, Text} from 'react-native';
 import {getMyVoucherPoint} from '../core/money/points';
 import {Refusal, second, unusable} from '../core/servers/servers';
 import {Buttons} from '../core/ui/Button';
@@ -8,7 +8,7 @@ import {MenuRow} from '../core/ui/MenuRow';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
-import {colors, space} from '../core/ui/tokens';
+import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 
 /** What buyers get to see of a seller; what else the server keeps with it goes back unchanged. */
@@ -25,6 +25,7 @@ const fields: FormField<Seller>[] = [
   },
   {name: 'bKashNumber', label: 'Bkash Mobile Number', kind: 'phone', rule: isMobile, hint: 'Bkash Mobile number is Invalid!'},
   {name: 'nagadNumber', label: 'Nagad Mobile Number', kind: 'phone', rule: isMobile, hint: 'Nagad Mobile number is Invalid!'},
+  {name: 'bank', label: 'Bank Information:', kind: 'own', draw: ({label}) => <Text style={type.title}>{label}</Text>},
   {name: 'bankName', label: 'Bank Name'},
   {name: 'accountName', label: 'Bank Account Name'},
   {name: 'accountNumber', label: 'Bank Account Number'},

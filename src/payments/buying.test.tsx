@@ -44,7 +44,9 @@ describe('voucher points are bought once, at each gateway', () => {
 
   test('as recharge points where the page was opened for them', async () => {
     for (const [route, order] of gateways) {
-      await (route === gateways[0][0] ? openApp('customer', route, {userparm: 2}) : go(route, {userparm: 2}));
+      // The page for voucher points may stand there already.
+      await (route === gateways[0][0] ? openApp('customer', route) : go(route));
+      await go(route, {userparm: 2});
       expect(shown('রিচার্জ পয়েন্টস')).toBe(true);
       await order();
       await pay();

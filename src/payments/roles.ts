@@ -34,12 +34,14 @@ const standing =
     throw new Refusal({pending: 'আপনার এপ্লিকেশনটি পেন্ডিং এ রয়েছে।', suspend: suspended}[String(answer[field])] ?? again);
   };
 
-async function vendor(uid: number): Promise<PlainRoute> {
+const vendorRoutes: Partial<Record<string, PlainRoute>> = {0: 'KivoShopVendorApplication', 1: 'KivoShopVendorApplication', 2: 'KivoShopVendorDashboard'};
+
+async function vendor(uid: number) {
   const {message, suspendreason} = await main<MainApiAnswer & {suspendreason?: string}>('url?vendorinfo=1', {uid});
-  const code = Number(message ?? NaN);
-  if (code === 3) throw new Refusal(`আপনার ভেন্ডর একাউন্ট সাসপেন্ড করা হয়েছে, কারণ - ${suspendreason ?? ''}`);
-  if (![0, 1, 2].includes(code)) throw new Refusal(again);
-  return code === 2 ? 'KivoShopVendorDashboard' : 'KivoShopVendorApplication';
+  if (Number(message) === 3) throw new Refusal(`আপনার ভেন্ডর একাউন্ট সাসপেন্ড করা হয়েছে, কারণ - ${suspendreason ?? ''}`);
+  const route = vendorRoutes[String(message)];
+  if (!route) throw new Refusal(again);
+  return route;
 }
 
 async function doctor(): Promise<PlainRoute> {

@@ -8,8 +8,9 @@ type Page = {link: string; invoice?: number; paytype?: string};
 const gateway = (name: string, more: Partial<Route<Page>> = {}) =>
   route<Page>({screen: () => require('./gatewayScreens').gatewayScreen(name), needs: ['link'], ...more});
 
-/** Sells points that are paid at a gateway. */
-const buying = (screen: Route['screen']) => route<{userparm?: PurchaseTypeCode} | undefined>({screen, who: 'member', also: ['points']});
+/** Sells points that are paid at a gateway. Those of another kind are another page: a form that stands already would buy the wrong ones. */
+const buying = (screen: Route['screen']) =>
+  route<{userparm?: PurchaseTypeCode} | undefined>({screen, who: 'member', also: ['points'], mark: ({userparm = 1}) => userparm});
 
 const registration = (screen: Route['screen']) => route({screen, header: 'none', who: 'member'});
 

@@ -1,6 +1,8 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {unusable} from '../core/servers/servers';
+import {toast} from '../core/ui/toast';
 import {settings} from '../settings';
 
 const [BUYER, SELLER] = [0, 2];
@@ -51,14 +53,41 @@ test('a request that the seller’s points don’t cover stays, and can be rejec
   expect([newest.status, here(), shown('Rejected'), requests().filter(({status}) => status === 0).length]).toEqual([2, 'MyVoucherPointHistory', true, length - 1]);
 });
 
+test.each(['Accept', 'Reject'])('a request that was answered on another phone goes after its "%s"', async answer => {
+  await openApp('staff', 'MyVoucherPoint');
+  const newest = requests().at(-1)!;
+  newest.status = 1;
+  await tapAt(answer, 0);
+  await press('YES');
+  if (answer === 'Reject') await press('NO');
+  expect([shown(newest.trnxNumber), here(), points(SELLER)]).toEqual([false, 'MyVoucherPoint', 3000]);
+});
+
+test('while one request is being accepted, the next has to wait', async () => {
+  await openApp('staff', 'MyVoucherPoint');
+  sandbox.trouble({late: 500}, 'myVoucherPointAccept', 1);
+  await tapAt('Accept', 0);
+  await press('YES');
+  await tapAt('Accept', 1);
+  expect([shown(/আগের অনুরোধটির ফলাফল এখনো জানা যায়নি/), shown('YES')]).toEqual([true, false]);
+  await settle(700);
+  expect(requests().slice(-2).map(({status}) => status)).toEqual([0, 1]);
+});
+
 test('after a lost answer the history tells whether a request was accepted', async () => {
   await openApp('staff', 'MyVoucherPoint');
   sandbox.trouble('lost answer', 'myVoucherPointAccept', 1);
   await tapAt('Accept', 0);
+  jest.useFakeTimers();
+  // The balance, which is asked for then, doesn't hold it up for long.
+  sandbox.trouble({late: 50_000}, 'myBalance');
   await press('YES');
+  await settle(11_000);
   expect(shown(UNKNOWN)).toBe(true);
   await press('হিস্ট্রি দেখুন');
   expect([here(), shown(requests().at(-1)!.trnxNumber)]).toEqual(['MyVoucherPointHistory', true]);
+  // What comes next has to wait for it.
+  await settle(50_000);
 });
 
 test('the lists go on behind their last rows, each in its own way', async () => {
@@ -94,6 +123,25 @@ test('points go to whole mobile numbers alone, and once', async () => {
   fireEvent.press(send);
   await settle();
   expect([points(BUYER), points(SELLER), shown('Send Balance Successfull'), shown('৳ 2,950')]).toEqual([3050, 2950, true, true]);
+});
+
+test('what was typed can be put right after a refusal, though the form was closed meanwhile; what has gone is never called a failure', async () => {
+  await openApp('staff', 'MyVoucherPoint');
+  await press('S.Balance');
+  await type({'Enter Mobile Number': '01799999999', Amount: '50'});
+  sandbox.trouble({late: 500}, 'fundTransfer', 1);
+  fireEvent.press(screen.getByText('SEND'));
+  await settle();
+  await press('CLOSE');
+  await settle(700);
+  await press('S.Balance');
+  expect(['Enter Mobile Number', 'Amount'].map(label => screen.getByLabelText(label).props.value)).toEqual(['01799999999', '50']);
+  await type({'Enter Mobile Number': '01711111111'});
+  jest.spyOn(toast, 'done').mockImplementationOnce(() => {
+    throw unusable('Nothing to tell');
+  });
+  await press('SEND');
+  expect([points(SELLER), shown('Send Balance Successfull')]).toEqual([2950, true]);
 });
 
 describe('the seller’s settings', () => {

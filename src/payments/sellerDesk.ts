@@ -31,7 +31,7 @@ export const accept = (row: Row) =>
     question: {title: 'Accept', text: `Payment Received?\n\n${about(row)}`},
     async send(): Promise<Outcome> {
       const {status} = await second.post('/api/myVoucherPointAccept', row);
-      return status === 200 ? {done: true} : {done: false, message: 'Insufficient Balance!'};
+      return status === 200 ? {done: true} : {done: false, message: 'Insufficient Balance!', title: 'Balance!'};
     },
     renews: [REQUESTS],
     outcomeAt: toHistory,

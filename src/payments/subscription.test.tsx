@@ -1,5 +1,5 @@
 import {fireEvent} from '@testing-library/react-native';
-import {asked, go, here, openApp, pay, press, sandbox, screen, shown, type} from '../../test/app';
+import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {currentUser} from '../core/member/session';
 
 const customer = () => sandbox.state.members[0];
@@ -68,6 +68,17 @@ test.each(['নগদ', 'অন্যান্য'])('whoever pays by %s has the
   await agree('ভাউচার');
   await press(SUBSCRIBE);
   expect([shown('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার'), asked('POST /api/activation')]).toEqual([true, []]);
+});
+
+test('a second tap while the payment page slides in orders no second one', async () => {
+  await openApp('customer', 'Activation');
+  await agree('নগদ');
+  const button = screen.getByText(SUBSCRIBE);
+  for (const tap of [1, 2]) {
+    fireEvent.press(button);
+    await settle();
+    expect([tap, here(), asked('activation_nagad').length]).toEqual([tap, 'NagadGetway', 1]);
+  }
 });
 
 test('no payment is opened before the fee is known', async () => {

@@ -23,8 +23,8 @@ type Props = {
   given?: Values;
   /** What was typed before it was closed beside its button. */
   draft?: Values;
-  /** Keeps what is typed; nothing once that has served its purpose. */
-  keep?: (draft?: Values) => void;
+  /** Keeps what is typed, field by field; nothing once that has served its purpose. */
+  keep?: (changes?: Values) => void;
   /** Called by the closing button, and when the points have moved. */
   onClose?: () => void;
 };
@@ -45,7 +45,7 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     // What was wrong is being put right.
     toast.hide();
     set(changes);
-    keep?.({...values, ...changes});
+    keep?.(changes);
   };
   const empty = (but: Values = {}) => {
     clear();
@@ -61,8 +61,9 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     if (!paying) way.next?.();
   };
   const close = () => {
+    // Should the server refuse it, what was typed is to be put right.
     if (isSent(way)) toast.warn('অনুরোধটি পাঠানো হয়েছে। ফলাফল জানা গেলে এখানেই জানানো হবে।');
-    empty();
+    else empty();
     (onClose ?? goBack)();
   };
   const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void start(way, values, after)};
@@ -98,6 +99,7 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
   const [drafts] = useState(() => new Map<string, Values | undefined>());
   // What is typed for one bank is no other's.
   const mark = JSON.stringify([way && markOf(way), preset]);
+  const keep: Props['keep'] = changes => drafts.set(mark, changes && {...drafts.get(mark), ...changes});
   // The history or the profile that a transfer leads to would open below the sheet.
   useEffect(() => {
     if (!inView) onClose();
@@ -108,7 +110,7 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
         {way ? (
           // What is on its way mustn't be offered again.
-          <MoneyForm key={mark} way={way} preset={preset} draft={busy ? undefined : drafts.get(mark)} keep={draft => drafts.set(mark, draft)} onClose={onClose} />
+          <MoneyForm key={mark} way={way} preset={preset} draft={busy ? undefined : drafts.get(mark)} keep={keep} onClose={onClose} />
         ) : null}
       </ScrollView>
     </Sheet>

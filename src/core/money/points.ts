@@ -51,14 +51,14 @@ type MoneyAnswer = (MainApiAnswer & {code?: number | string; trxId?: string | nu
 /** What became of a request that moves points or asks for some. */
 export type Outcome =
   | {done: true; message?: string; trxId?: string | number; balances?: Partial<BalanceRecord>; answer?: Record<string, any>}
-  | {done: false; message?: string};
+  | {done: false; message?: string; title?: string};
 
-/** Reads such an answer; fails when it doesn't say whether it's done. */
+/** Reads such an answer; fails when it doesn't say whether it's done. Where there's a code, that alone decides. */
 export function outcomeIn(answer: MoneyAnswer): Outcome {
-  const verdict = answer?.code ?? answer?.success;
-  if (verdict === undefined || verdict === null) throw unusable('No verdict');
-  const {message, trxId} = answer!;
-  if (Number(answer!.code) !== 200 && !succeeded(answer)) return {done: false, message};
+  const coded = (answer?.code ?? null) !== null;
+  if (!coded && (answer?.success ?? null) === null) throw unusable('No verdict');
+  const {code, message, trxId} = answer!;
+  if (coded ? Number(code) !== 200 : !succeeded(answer)) return {done: false, message};
   const held = Object.entries(answer!).filter(([name, value]) => name in pockets && Number.isFinite(Number(value ?? NaN)));
   return {done: true, message, trxId, balances: Object.fromEntries(held), answer: answer!};
 }

@@ -102,6 +102,10 @@ const underWay = shared<readonly Attempt[]>([]);
 /** The signed-in member's own; a former member's hold nobody up. */
 const own = (attempts: readonly Attempt[]) => attempts.filter(({by}) => by === currentUser()?.id);
 const moving = (attempts: readonly Attempt[]) => own(attempts).some(({sent, slip}) => sent && !slip);
+/** Whether another attempt keeps a form waiting: one of its own, one with the same mark, or any that moves points. */
+const heldUp = (attempts: readonly Attempt[], form: object, way?: Transfer) =>
+  moving(attempts) || own(attempts).some(attempt => attempt.form === form || (way && attempt.mark === markOf(way)));
+const tellMoving = () => toast.warn('আগের অনুরোধটির ফলাফল এখনো জানা যায়নি। একটু পরে আবার চেষ্টা করুন।');
 const begin = (attempt: Attempt) => underWay.set([...underWay.get(), attempt]);
 const finish = (attempt: Attempt) => underWay.set(underWay.get().filter(other => other !== attempt));
 
@@ -116,6 +120,13 @@ async function offerSignIn() {
   if (await ask({title: 'আবার লগইন করুন', text, yes: 'লগইন করুন', no: 'পরে'})) signInAgain();
 }
 
+/** What comes within ten seconds: on a dead connection nobody should wait another minute to hear that the outcome is unknown. */
+const soon = <T>(answer: Promise<T>) =>
+  new Promise<T | undefined>(resolve => {
+    const timer = setTimeout(() => resolve(undefined), 10_000);
+    void answer.then(resolve).finally(() => clearTimeout(timer));
+  });
+
 /** Nobody knows whether the points moved: says so, with the balance before and now, and leads to where it can be seen. */
 async function tellUnknown({from, outcomeAt}: Transfer, user: UserRecord, before: number) {
   const title = 'ফলাফল জানা যায়নি';
@@ -125,7 +136,7 @@ async function tellUnknown({from, outcomeAt}: Transfer, user: UserRecord, before
     // No balance tells whether a report has arrived.
     return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি পৌঁছেছে কি না তা জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
   }
-  const now = from && (await askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined)));
+  const now = from && (await soon(askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined))));
   if (currentUser()?.id !== user.id) return;
   if (now === 'spent') return offerSignIn();
   const text = [
@@ -213,31 +224,39 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   }
 
   // Another form's points have gone out meanwhile.
-  if (!way.slip && moving(underWay.get())) return toast.warn('আগের অনুরোধটির ফলাফল এখনো জানা যায়নি। একটু পরে আবার চেষ্টা করুন।');
+  if (!way.slip && moving(underWay.get())) return tellMoving();
   attempt.sent = true;
   underWay.set([...underWay.get()]);
   // Whatever went wrong, a refused repetition by the network among it: the balance will tell.
   const outcome = await way.send!(typed, user, found).catch((problem): Outcome | null => {
     heed(problem);
-    if (problem instanceof Refusal) return {done: false, message: problem.message};
+    if (problem instanceof Refusal) return {done: false, message: problem.message, title: problem.title};
     return problem instanceof Failure && problem.status === 406 && !problem.spent ? {done: false} : null;
   });
   // Whoever has signed in since has nothing to do with it.
   if (currentUser()?.id !== user.id) return;
-  // An old balance or an old history would say that nothing has moved.
-  if (outcome?.done !== false) {
-    if (!way.slip) renewPoints(user.id, outcome?.balances);
-    for (const list of ['movements', ...(way.renews ?? [])]) void queryClient.resetQueries({queryKey: [list, user.id]});
+  const refused = outcome?.done === false;
+  if (!refused && !way.slip) renewPoints(user.id, outcome?.balances);
+  for (const list of [refused ? 'points' : 'movements', ...(way.renews ?? [])]) {
+    const lists = {queryKey: [list, user.id]};
+    // After a "no" what is shown may be out of date; otherwise an old balance or history would say that nothing has moved.
+    void (refused ? queryClient.invalidateQueries(lists) : queryClient.resetQueries(lists));
   }
   // Until the person has heard of it, nothing else can be sent.
   if (!outcome) return tellUnknown(way, user, balance);
   finish(attempt);
   if (!outcome.done) {
     const reason = outcome.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।';
-    throw new Refusal(way.refusal?.(reason) ?? reason);
+    throw new Refusal(way.refusal?.(reason) ?? reason, outcome.title);
   }
   after(here());
-  await way.done(typed, outcome);
+  try {
+    await way.done(typed, outcome);
+  } catch (problem) {
+    // The points have moved. Told as a failure, they would be sent again.
+    heed(problem);
+    toast.done(outcome.message);
+  }
 }
 
 /**
@@ -248,21 +267,25 @@ export function useTransfer(way?: Transfer) {
   const attempts = underWay.use();
   const mine = useRef<Attempt>(undefined);
   const [form] = useState({});
-  const busy = moving(attempts) || own(attempts).some(attempt => attempt.form === form || (way && attempt.mark === markOf(way)));
+  const inView = useRef(false);
+  const busy = heldUp(attempts, form, way);
   useFocusEffect(
-    useCallback(
-      () => () => {
+    useCallback(() => {
+      inView.current = true;
+      return () => {
+        inView.current = false;
         if (!mine.current) return;
         mine.current.left = true;
         if (!mine.current.sent) finish(mine.current);
-      },
-      [],
-    ),
+      };
+    }, []),
   );
 
   async function start(way: Transfer, values: Record<string, unknown>, after: (here: boolean, paying?: boolean) => void = () => {}) {
-    const others = underWay.get();
-    if (moving(others) || own(others).some(({mark}) => mark === markOf(way))) return;
+    // While a payment page slides over the form, a second tap would order another one.
+    if (!inView.current) return;
+    if (moving(underWay.get())) return tellMoving();
+    if (heldUp(underWay.get(), form, way)) return;
     const attempt: Attempt = {by: currentUser()?.id, form, mark: markOf(way), slip: way.slip, left: false, sent: false};
     mine.current = attempt;
     begin(attempt);
