@@ -1,9 +1,15 @@
 import {done, type Answers} from './answers';
 import {picture} from './pictures';
+import type {State} from './state';
 
-/** Where the servers keep pictures that nobody uploads here. */
+/** An uploaded picture, or one that stands for it. */
+const stored = ({files}: State, name: string, shown = name) => (files[name] ? new Response(files[name], {headers: {'content-type': files[name].type}}) : picture(shown));
+
+/** Where the servers keep their pictures. */
 const folders = ['/shopapp/img', '/shopapp/cashpoint_withdraw', '/images/regulation', '/img', '/java/img'];
-const drawn: Answers = Object.fromEntries(folders.map(folder => [`GET ${folder}/:name{.+}`, ({params: {name}}) => picture(`${folder}/${name}`)]));
+const drawn: Answers = Object.fromEntries(
+  folders.map(folder => [`GET ${folder}/:name{.+}`, ({state, params: {name}}) => stored(state, name, `${folder}/${name}`)]),
+);
 
 /** Uploaded files and pictures. */
 export const files: Answers = {
@@ -19,9 +25,6 @@ export const files: Answers = {
     for (const file of files) state.files[`${body.uploadFor}/${file.name}`] = file;
     return done({code: 200});
   },
-  'GET /api/downloadFile/:folder/:name': ({state, params}) => {
-    const file = state.files[`${params.folder}/${params.name}`];
-    return file ? new Response(file, {headers: {'content-type': file.type}}) : picture(`${params.folder}/${params.name}`);
-  },
+  'GET /api/downloadFile/:folder/:name': ({state, params}) => stored(state, `${params.folder}/${params.name}`),
   ...drawn,
 };

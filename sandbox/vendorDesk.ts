@@ -1,7 +1,9 @@
 import {done, refused, withToken, withTokenOrNone, type Answers} from './answers';
-import {vendorOf} from './catalogue';
-import {memberById, told} from './records';
-import {createAlbum, promotionprice, removeAlbum, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
+import {productOf, vendorOf} from './catalogue';
+import {categories} from './goods';
+import {addressLists} from './places';
+import {LATE, memberById, told} from './records';
+import {approveProduct, createAlbum, promotionprice, removeAlbum, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
 
 /** Where an answer holds a page of each list. */
 const pages = {
@@ -27,10 +29,78 @@ const steps: Answers = Object.fromEntries(
   ]),
 );
 
+/** A level of the catalogue, below the place above it. */
+const below = (type: 1 | 2, above: 'cat' | 'subCat', id: string) => categories.filter(place => place.type === type && place[above] === Number(id)).map(({id, name}) => ({id, name}));
+const category = categories.filter(({type}) => type === 0).map(({id, name}) => ({catid: id, name}));
+const subcategory: Answers[string] = ({query}) => ({success: 1, subcategory: below(1, 'cat', query.catid ?? query.subcategory)});
+const cocategory: Answers[string] = ({query}) => ({success: 1, cocategory: below(2, 'subCat', query.cocategory)});
+
+/** The record that a form begins with. */
+const productinfo = (key: string) =>
+  withToken(({state, query}, {user}) => {
+    const product = productOf(state, query[key]);
+    return product?.uid === user.id ? done({productinfo: [product]}) : refused(LATE);
+  });
+/** Saves a form's record; the query names the product unless it's a new one. */
+const save = (key: string) =>
+  withToken(({state, query, body}, {user}) => told(saveProduct(state, user.id, body, query[key] === 'add' ? undefined : query[key])));
+
+const forms: Answers = {
+  'GET url/category': withToken(() => done({category})),
+  'GET url?category': withToken(() => done({category})),
+  'GET url?category&getdistricts': withToken(() => done({category, districts: addressLists.districts.map(({name}) => ({name}))})),
+  'GET url/subcategory': subcategory,
+  'GET url?subcategory': subcategory,
+  'GET url/cocategory': cocategory,
+  'GET url?cocategory': cocategory,
+  'GET url/productinfo': productinfo('id'),
+  'GET url?productinfoOld': productinfo('productinfoOld'),
+  'POST posturl?uploadproductimage': withToken(({state, files}) => {
+    for (const file of files) state.files[`shop/${file.name}`] = file;
+    return files.length ? done() : refused('ছবি দিন');
+  }),
+  'POST posturl/uploadproduct': save('uploadproduct'),
+  'POST posturl?uploadproduct': save('uploadproduct'),
+  'POST posturl?uploadproductold': save('uploadproductold'),
+};
+
+/** What waits for the platform. */
+const approvals: Answers = {
+  'GET /approve?vendor': ({state, query}) => {
+    const [vendor, member] = [vendorOf(state, query.vendor), memberById(state, Number(query.vendor))];
+    if (vendor?.standing !== 1 || !member) return refused('No such application');
+    vendor.standing = 2;
+    member.user = {...member.user, tVendor: 1};
+    return done();
+  },
+  'GET /approve?product': ({state, query}) => told(approveProduct(state, query.product)),
+};
+
 /** What vendors do in the shop. */
 export const vendorDesk: Answers = {
   ...lists,
   ...steps,
+  ...forms,
+  ...approvals,
+  'GET url?getBannerData': withToken(({state}, {user}) => {
+    const vendor = vendorOf(state, user.id);
+    if (vendor?.standing !== 2) return refused('আপনার ভেন্ডর একাউন্ট নেই');
+    const place = (count: string) => ({id: 1, discount: count, color1: '#4172FF', color2: '#F5B041'});
+    const marked = (list: string, flag: 'flash' | 'tranding' | 'promoted') => shelfOf(state, user.id, list).filter(product => product[flag]).length;
+    return done({
+      banners: {
+        flash: place(`${marked('vendorFlashProducts', 'flash')} products`), tranding: place(`${marked('vendorTrandingProducts', 'tranding')} products`),
+        favorite: place(`${shelfOf(state, user.id, 'vendorFavoriteProducts').length} Liked`), live: place('0'),
+        promotion: place(`${marked('vendorPromotedProducts', 'promoted')} On Sale`), shopinfo: {name: vendor.company}, bannerimage: vendor.banner,
+      },
+    });
+  }),
+  'POST posturl?uploadbanner': withToken(({state, files: [file]}, {user}) => {
+    if (!file) return refused('ছবি দিন');
+    state.files[`shop/${file.name}`] = file;
+    vendorOf(state, user.id)!.banner = file.name;
+    return done({bannerimage: file.name, message: 'ব্যানার আপলোড হয়েছে'});
+  }),
 
   'GET url?vendorholidaystatus': withToken(({state}, {user}) => ({
     inHoliday: !!vendorOf(state, user.id)?.holiday, applied: shelfOf(state, user.id, 'vendoroldproducts').length ? 1 : 0,

@@ -56,6 +56,8 @@ export const examples = {
     userpm: {id: 1, userName: 'Demo Member', number: '01711111111', status: 1, jDate: '2026-03-09', jTime: '14:07', aDate: '2026-03-10', aTime: '09:30'},
   },
   TourPlan: {tourLocation: 'coxbazar'},
+  KivoShopEditOldProduct: {productid: 3977},
+  KivoShopEditProduct: {productid: 1},
   KivoShopVendorFevoriteCustomer: {productid: 1},
   CommentsScreen: {viewid: 71},
   CommentsBuySaleScreen: {viewid: 223},

@@ -10,6 +10,7 @@ type Product = {productid: number | string};
 
 /** The shop's vendors: products, orders, parcels, money. */
 export const vendorRoutes = {
+  KivoShopVendorDashboard: member<{param?: string} | undefined>(() => require('./KivoShopVendorDashboard').KivoShopVendorDashboard),
   KivoShopVendorManageProduct: member(() => require('./KivoShopVendorManageProduct').KivoShopVendorManageProduct),
   KivoShopVendorAlbum: member(() => require('./KivoShopVendorAlbum').KivoShopVendorAlbum),
   KivoShopOldProducts: member(() => require('./listScreens').KivoShopOldProducts),
@@ -19,11 +20,15 @@ export const vendorRoutes = {
   KivoShopVendorFevorite: member(() => require('./listScreens').KivoShopVendorFavorite),
   KivoShopVendorFevoriteCustomer: member<Product>(() => require('./KivoShopVendorFevoriteCustomer').KivoShopVendorFevoriteCustomer, ['productid']),
 
+  KivoShopAddProduct: member<Partial<Product> | undefined>(() => require('./ProductForm').KivoShopAddProduct),
+  KivoShopEditProduct: member<Product>(() => require('./ProductForm').KivoShopEditProduct, ['productid']),
+  KivoShopEditOldProduct: member<Product>(() => require('./ProductForm').KivoShopEditOldProduct, ['productid']),
+
   ...toCome([
-    'KivoShopVendorApplication', 'KivoShopVendorDashboard', 'KivoShopAddProduct', 'KivoShopVendorManageOrders',
+    'KivoShopVendorApplication', 'KivoShopVendorManageOrders',
     'KivoShopVendorProductReviews', 'KivoShopVendorEarningDashboard', 'KivoShopVendorHistory',
     'KivoShopVendorApplicationProcessing', 'KivoShopVendorOrderDetails', 'KivoShopVendorRatingScreen',
     'KivoShopHistoryDetails', 'KivoShopCustomerReview', 'KivoShopVendorPayGatewayScreen',
-    'KivoShopEditProduct', 'KivoShopAlbumProducts', 'KivoShopEditOldProduct',
+    'KivoShopAlbumProducts',
   ], {also}),
 };

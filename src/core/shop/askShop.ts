@@ -4,7 +4,8 @@ import {main, mainPost, withToken, type MainApiAnswer, type Query} from '../serv
 const signed = (query: Query, token: string | null) => ({...query, uid: currentUser()?.id, token});
 
 /** Asks the shop's servers as the signed-in member. */
-export const askShop = <Answer = object>(query: Query) => withToken(token => main<MainApiAnswer & Answer>('url', signed(query, token)));
+export const askShop = <Answer = object>(query: Query, action: 'url' | `url/${string}` = 'url') =>
+  withToken(token => main<MainApiAnswer & Answer>(action, signed(query, token)));
 
 /** Sends them a record. */
 export const postShop = <Answer = object>(action: 'posturl' | `posturl/${string}`, query: Query, body: object) =>

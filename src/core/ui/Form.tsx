@@ -7,6 +7,7 @@ import {DateField} from './DateField';
 import {Field, type FieldProps, type IconName, type TextKind} from './Field';
 import {PhotoField} from './PhotoField';
 import {Segments} from './Segments';
+import {Toggle} from './Toggle';
 import {space} from './tokens';
 
 /** Checks in the order in which they speak, some under a title of their own. */
@@ -46,6 +47,7 @@ export type FormField<Values> = Common<Values> &
   (
     | TextField<Values>
     | {kind: 'choice' | 'choices' | 'buttons'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[]); quietLabel?: boolean}
+    | {kind: 'switch'}
     | {kind: 'date'; until?: Date; from?: Date}
     | {kind: 'photo'; stored?: string; suffix?: string; from?: PhotoSource; square?: boolean; busy?: boolean}
     | {kind: 'own'; draw: (field: OwnField<any, Values>) => ReactElement | null}
@@ -84,6 +86,8 @@ function Line<Values extends Record<string, any>>({field, values, set}: Omit<Pro
       return <Choices {...common} options={options} />;
     case 'buttons':
       return <Segments {...common} options={options} quietLabel={field.quietLabel} />;
+    case 'switch':
+      return <Toggle {...common} value={!!common.value} />;
     case 'date':
       return <DateField {...common} until={field.until} from={field.from} />;
     case 'photo':
