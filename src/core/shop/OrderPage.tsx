@@ -23,6 +23,7 @@ import type {Order} from './order';
 import {Address, Courier, OrderedProducts, roundTaka} from './orderParts';
 
 type Values = Record<string, any>;
+type Fields = readonly (FormField<any> & {value?: unknown})[];
 
 /** What a side can do with an order, and the question before it. */
 export type OrderStep = {
@@ -34,7 +35,7 @@ export type OrderStep = {
   /** Stands right below the status. */
   first?: boolean;
   text?: string | ((order: Order, values: Values) => ReactNode);
-  fields?: readonly (FormField<any> & {value?: unknown})[];
+  fields?: Fields | ((order: Order) => Fields);
   yes: string;
   actionType: string;
   /** For one that goes out in another way than the side's others. */
@@ -79,7 +80,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
     let told: Awaited<ReturnType<Send>>;
     const ending = await askAndSend({
       text: typeof text === 'function' ? values => text(order!, values) : text,
-      fields,
+      fields: typeof fields === 'function' ? fields(order!) : fields,
       yes,
       no: 'না',
       about: `${actionType} ${order!.id}`,
