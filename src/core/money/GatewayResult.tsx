@@ -32,6 +32,8 @@ export type Gateway<Params = object> = {
   onward?: Partial<Record<Outcome, Onward>>;
   /** What follows a payment. */
   onPaid?: (told: Told, params: Params) => unknown;
+  /** In place of the page that tells of a payment, where that isn't the end. */
+  goesOn?: (told: Told, params: Params) => ReactElement;
 };
 
 /** A gateway's payment page, until it has told the outcome. */
@@ -64,6 +66,7 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
     [gateway, params],
   );
   if (!outcome) return <WebPage url={params.link} onAddress={read} />;
+  if (outcome === 'paid' && gateway.goesOn) return gateway.goesOn(shown, params);
   const lines = {
     paid: gateway.paid,
     'not paid': gateway.notPaid,
