@@ -1,11 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {parse, plain} from '../device/store';
 import {useLoad} from '../servers/queries';
 import {Button} from '../ui/Button';
 import type {OwnField} from '../ui/Form';
 import {Sheet} from '../ui/Sheet';
+import {Tick} from '../ui/Tick';
 import {colors, space, type} from '../ui/tokens';
 
 /** What a policy is for. */
@@ -20,7 +20,8 @@ export type PolicyType =
   | 'bank_coupon'
   | 'shoppolicy'
   | 'rechargepolicy'
-  | 'driverpackpolicy';
+  | 'driverpackpolicy'
+  | 'vendorpaypolicy';
 
 type Props = {policytype: PolicyType; policycheck: boolean; setPolicycheck: (agreed: boolean) => void};
 
@@ -32,10 +33,7 @@ export function RefundConsent({policytype, policycheck, setPolicycheck}: Props) 
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
-    <View style={styles.line}>
-      <Pressable role="checkbox" aria-checked={policycheck} aria-label="আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।" hitSlop={space.m} onPress={() => setPolicycheck(!policycheck)}>
-        <Ionicons name={policycheck ? 'checkbox' : 'square-outline'} size={24} color={colors.accent} />
-      </Pressable>
+    <Tick label="আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।" value={policycheck} onChange={setPolicycheck}>
       <Text role="link" onPress={() => setOpen(true)} style={[type.body, styles.link]}>আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।</Text>
       <Sheet open={open} centred badge="information" title="রিটার্ন এন্ড রিফান্ড পলিসি" onClose={close}>
         <ScrollView>
@@ -43,7 +41,7 @@ export function RefundConsent({policytype, policycheck, setPolicycheck}: Props) 
         </ScrollView>
         <Button caption="OK" onPress={close} />
       </Sheet>
-    </View>
+    </Tick>
   );
 }
 export {RefundConsent as policyModal};
@@ -60,7 +58,6 @@ export const consent = (policytype: PolicyType) =>
 export const consented = ({consent: given}: {consent: boolean}) => [given, 'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন'] as const;
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', alignItems: 'center', gap: space.s},
   link: {flex: 1, paddingVertical: space.s, color: colors.accent},
   policy: {textAlign: 'justify'},
 });
