@@ -7,7 +7,6 @@ import {askShop, postShop} from '../core/shop/askShop';
 import type {Order} from '../core/shop/order';
 import type {OrderRow} from '../core/shop/OrderTabs';
 import type {Product} from '../core/shop/ProductCard';
-import type {ProductRatings} from '../core/shop/Ratings';
 import type {Sales} from '../core/shop/SalesSummary';
 import {accepted} from '../core/ui/useAction';
 import {cartText, quantitiesText} from './cart';
@@ -41,13 +40,6 @@ export async function reviewOrder({productinfo}: Order, {rated, reviewcomment}: 
   const body = {reviewcomment, rated, id: productinfo?.[0]?.pid};
   accepted(await postShop('posturl', {submitreview: 1, reviewcomment, rated}, body));
   return 'রিভিউ সফলভাবে সাবমিট হয়েছে';
-}
-
-/** What buyers say of a product; null when nobody has said anything. */
-export async function askRatings(productid: number | string) {
-  const answer = await main<MainApiAnswer & ProductRatings>('url', {getproductratings: productid, uid: currentUser()?.id});
-  if (answer.success === undefined) throw unusable('No ratings');
-  return succeeded(answer) ? answer : null;
 }
 
 /** What the member has earned by reselling. */
