@@ -121,8 +121,8 @@ const byPhone = (ask: Ask) => (['null', ...ask.state.deviceCodes].includes(ask.q
 /** Actions of the main server that carry the rolling token as `token`, which doesn't spend it. It has to be that of the member whom they name. */
 export const withToken = askedBy(byToken);
 
-/** The same for what guests may ask, too: their token is the word "null". Here `uid` may be somebody else's. */
-export const withTokenOrNone = askedBy(ask => (ask.query.token === 'null' ? null : holder(ask)));
+/** The same for what guests may ask, too: their token is the word "null", or left out. Here `uid` may be somebody else's. */
+export const withTokenOrNone = askedBy(ask => ((ask.query.token ?? 'null') === 'null' ? null : holder(ask)));
 
 /** Actions of the main server that carry the phone's device code as `token`. A browser has none and sends the word "null". */
 export const withDeviceCode = askedBy(byPhone);

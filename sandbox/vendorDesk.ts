@@ -2,8 +2,9 @@ import {done, refused, withToken, withTokenOrNone, type Answers} from './answers
 import {productOf, vendorOf} from './catalogue';
 import {categories} from './goods';
 import {addressLists} from './places';
+import {keepSlip, orderRows, payAcceptance, salesOf} from './orders';
 import {LATE, memberById, told} from './records';
-import {approveProduct, createAlbum, promotionprice, removeAlbum, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
+import {applyAsVendor, approveProduct, createAlbum, promotionprice, removeAlbum, replyTo, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
 
 /** Where an answer holds a page of each list. */
 const pages = {
@@ -64,6 +65,52 @@ const forms: Answers = {
   'POST posturl?uploadproductold': save('uploadproductold'),
 };
 
+const orders: Answers = {
+  ...Object.fromEntries(
+    ['ProcessingOrder', 'VendorOrder1', 'VendorOrder2', 'VendorOrder3'].map(tab => [
+      `GET url?${tab}`,
+      withToken(({state, query}, {user}) => done({orders: orderRows(state, user.id, tab, query[tab])})),
+    ]),
+  ),
+  'POST urlshop?uploadcourierslip': withToken(({state, query, files: [file]}, {user}) => {
+    if (!file) return refused('ছবি দিন');
+    state.files[`shop/${file.name}`] = file;
+    return told(keepSlip(state, user.id, query.orderid, file.name));
+  }),
+  // The gateway has taken the money; the acceptance itself is still to come.
+  'paid vendor': ({state, body: {invoice, amount}}) => payAcceptance(state, invoice, amount),
+  'GET /nagad/api/dfs/verify/payment/:reference': () => ({clientMobileNo: '01700000000'}),
+
+  'GET url?vendorearnings&vendorholidaystatus': withToken(({state}, {user}) =>
+    done({earnings: [salesOf(state, user.id, 'vendorid')], inHoliday: !!vendorOf(state, user.id)?.holiday}),
+  ),
+  'GET url?updateHolidayStatus': withToken(({state}, {user}) => {
+    const vendor = vendorOf(state, user.id);
+    return vendor ? done({inHoliday: (vendor.holiday = !vendor.holiday)}) : refused(LATE);
+  }),
+  // The voucher points' own history, with a minus before what went out.
+  'GET url?getearnings': withToken(ask => {
+    const query = {...ask.query, tableName: 'accounts_voucher', lastid: ask.query.getearnings};
+    const {accountsHistory} = ask.answers['GET other?getTransectionHistoryData']({...ask, query}) as {accountsHistory: Record<string, number>[]};
+    return done({earnings: accountsHistory.map(row => ({...row, username: undefined, number: undefined, amount: String(row.new_bl - row.old_bl)}))});
+  }),
+  // Whoever looks at a vendor's shop sees which products were rated.
+  'GET url?RatedProducts': withTokenOrNone(({state, query}) => {
+    const rated = vendorRows(state, Number(query.uid), 'RatedProducts');
+    return rated.length ? done({rated}) : refused('কোনো রিভিউ নেই');
+  }),
+  'GET url?submitreplay': withToken(({state, query}, {user}) => told(replyTo(state, user.id, query.id, query.submitreplay))),
+};
+
+const application: Answers = {
+  'GET url?getApplicationStatus': withToken(({state}, {user}) => ({getApplicationStatus: vendorOf(state, user.id) ? 'applied' : 'notapplied'})),
+  'POST urlshop?vendorapplicationfile': withToken(({state, body, files}) => {
+    for (const file of files) state.files[`${body.uploadFor}/${file.name}`] = file;
+    return files.length < 3 ? refused('ছবি দিন') : done();
+  }),
+  'POST posturl?vendorapplication': withToken(({state, body}, {user}) => told(applyAsVendor(state, user.id, body))),
+};
+
 /** What waits for the platform. */
 const approvals: Answers = {
   'GET /approve?vendor': ({state, query}) => {
@@ -81,6 +128,8 @@ export const vendorDesk: Answers = {
   ...lists,
   ...steps,
   ...forms,
+  ...orders,
+  ...application,
   ...approvals,
   'GET url?getBannerData': withToken(({state}, {user}) => {
     const vendor = vendorOf(state, user.id);

@@ -65,6 +65,9 @@ export const settings = {
   /** Hosts, besides the web server's, whose pages may report a payment's outcome; separated by commas. */
   paymentHosts: process.env.EXPO_PUBLIC_PAYMENT_HOSTS ?? '',
 
+  /** Nagad's verification of payments, which tells who has paid. */
+  nagadVerification: process.env.EXPO_PUBLIC_NAGAD_VERIFICATION ?? `${sandbox}/nagad`,
+
   /** Where users cash out to when they buy points by bKash. */
   bkashAgent: process.env.EXPO_PUBLIC_BKASH_AGENT ?? standIn('01700000000'),
 

@@ -56,9 +56,18 @@ export const examples = {
     userpm: {id: 1, userName: 'Demo Member', number: '01711111111', status: 1, jDate: '2026-03-09', jTime: '14:07', aDate: '2026-03-10', aTime: '09:30'},
   },
   TourPlan: {tourLocation: 'coxbazar'},
+  KivoShopCustomerReview: {vendorid: 1003},
   KivoShopEditOldProduct: {productid: 3977},
   KivoShopEditProduct: {productid: 1},
+  KivoShopHistoryDetails: {
+    userpm: {id: 1, description: '-অর্ডার গ্রহণ', amount: '-250', old_bl: 3000, new_bl: 2750, date: '2026-03-09', time: '14:07'},
+  },
   KivoShopVendorFevoriteCustomer: {productid: 1},
+  KivoShopVendorOrderDetails: {orderid: 68},
+  KivoShopVendorPayGatewayScreen: {
+    link: 'http://localhost:4100/java/aamarpay/aamarpay_vendorpay.php?invoice=KS2600068&amount=100.00', data: {orderID: 68, paytype: 'bkash', takebackamount: '100.00'},
+  },
+  KivoShopVendorRatingScreen: {productid: 1},
   CommentsScreen: {viewid: 71},
   CommentsBuySaleScreen: {viewid: 223},
   CommentsOnDemandScreen: {viewid: 323},

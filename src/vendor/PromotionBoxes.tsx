@@ -5,7 +5,7 @@ import {openRoute} from '../core/routes/openRoute';
 import {Message} from '../core/ui/Message';
 import {os_styles} from '../core/ui/SharedStyles/shop';
 import {toast} from '../core/ui/toast';
-import {colors, font, space} from '../core/ui/tokens';
+import {colors, font, radius, space} from '../core/ui/tokens';
 import type {Dashboard, Place} from './requests';
 
 type Box = {name: 'flash' | 'tranding' | 'favorite' | 'live' | 'promotion'; title: string; text: string; open: (place?: Place) => unknown};
@@ -45,7 +45,7 @@ export const PromotionBoxes = ({counts, retry}: {counts?: Dashboard; retry?: () 
             <Text style={os_styles.os_vendor_dash_colored_headText}>{title}</Text>
             <Text style={styles.text}>{text}</Text>
           </View>
-          <Text style={styles.count}>{counts?.[name]?.discount}</Text>
+          {counts?.[name]?.discount ? <Text style={styles.count}>{counts[name].discount}</Text> : null}
           <View style={os_styles.os_vendor_dash_colored_button}>
             <Text style={styles.button}>দেখুন</Text>
           </View>
@@ -59,6 +59,9 @@ const styles = StyleSheet.create({
   box: {...os_styles.os_vendor_dash_colored_box, marginBottom: 0, gap: space.m},
   texts: {gap: space.xs},
   text: {fontSize: font.small, lineHeight: 20, color: colors.white},
-  count: {...os_styles.os_vendor_dash_colored_discount, fontSize: font.header},
+  count: {
+    position: 'absolute', top: space.m, right: space.m, paddingHorizontal: space.s, paddingVertical: 2, borderRadius: radius.s,
+    fontSize: font.small, fontWeight: 'bold', color: colors.text, backgroundColor: colors.white,
+  },
   button: {fontSize: font.small, fontWeight: 'bold', color: colors.text},
 });

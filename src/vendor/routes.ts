@@ -1,4 +1,5 @@
 import {route, toCome, type Route} from '../core/routes/routes';
+import type {Row} from '../core/servers/lists';
 
 const also = ['business'] as const;
 
@@ -24,11 +25,23 @@ export const vendorRoutes = {
   KivoShopEditProduct: member<Product>(() => require('./ProductForm').KivoShopEditProduct, ['productid']),
   KivoShopEditOldProduct: member<Product>(() => require('./ProductForm').KivoShopEditOldProduct, ['productid']),
 
-  ...toCome([
-    'KivoShopVendorApplication', 'KivoShopVendorManageOrders',
-    'KivoShopVendorProductReviews', 'KivoShopVendorEarningDashboard', 'KivoShopVendorHistory',
-    'KivoShopVendorApplicationProcessing', 'KivoShopVendorOrderDetails', 'KivoShopVendorRatingScreen',
-    'KivoShopHistoryDetails', 'KivoShopCustomerReview', 'KivoShopVendorPayGatewayScreen',
-    'KivoShopAlbumProducts',
-  ], {also}),
+  KivoShopVendorManageOrders: member<{reload?: number} | undefined>(() => require('./KivoShopVendorManageOrders').KivoShopVendorManageOrders),
+  KivoShopVendorOrderDetails: member<{orderid: number | string}>(() => require('./KivoShopVendorOrderDetails').KivoShopVendorOrderDetails, ['orderid']),
+  KivoShopVendorPayGatewayScreen: member<{link: string; paytype?: string; data: {orderID: number | string; paytype: 'nagad' | 'bkash'; takebackamount: string}}>(
+    () => require('./KivoShopVendorPayGatewayScreen').KivoShopVendorPayGatewayScreen, ['link', 'data'],
+  ),
+  KivoShopVendorEarningDashboard: member(() => require('./KivoShopVendorEarningDashboard').KivoShopVendorEarningDashboard),
+  KivoShopVendorHistory: member(() => require('./historyScreens').KivoShopVendorHistory),
+  KivoShopHistoryDetails: member<{userpm: Row}>(() => require('./historyScreens').KivoShopHistoryDetails, ['userpm']),
+  KivoShopVendorProductReviews: member(() => require('./ratingScreens').KivoShopVendorProductReviews),
+  KivoShopVendorApplication: member(() => require('./KivoShopVendorApplication').KivoShopVendorApplication),
+
+  // Guests read these as well.
+  KivoShopVendorApplicationProcessing: route({screen: () => require('./UnderReview').KivoShopVendorApplicationProcessing, also}),
+  KivoShopVendorRatingScreen: route<Product & {vendorid?: number | string}>({
+    screen: () => require('./ratingScreens').KivoShopVendorRatingScreen, needs: ['productid'], also,
+  }),
+  KivoShopCustomerReview: route<{vendorid: number | string}>({screen: () => require('./ratingScreens').KivoShopCustomerReview, needs: ['vendorid'], also}),
+
+  ...toCome(['KivoShopAlbumProducts'], {also}),
 };

@@ -7,6 +7,6 @@ const signed = (query: Query, token: string | null) => ({...query, uid: currentU
 export const askShop = <Answer = object>(query: Query, action: 'url' | `url/${string}` = 'url') =>
   withToken(token => main<MainApiAnswer & Answer>(action, signed(query, token)));
 
-/** Sends them a record. */
-export const postShop = <Answer = object>(action: 'posturl' | `posturl/${string}`, query: Query, body: object) =>
-  withToken(token => mainPost<MainApiAnswer & Answer>(action, body, signed(query, token)));
+/** Sends them a record; a function makes one that holds the token. */
+export const postShop = <Answer = object>(action: 'posturl' | `posturl/${string}`, query: Query, body: object | ((token: string | null) => object)) =>
+  withToken(token => mainPost<MainApiAnswer & Answer>(action, typeof body === 'function' ? body(token) : body, signed(query, token)));

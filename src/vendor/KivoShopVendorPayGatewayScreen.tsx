@@ -1,0 +1,60 @@
+import {useEffect, useState} from 'react';
+import {ActivityIndicator} from 'react-native';
+import {GatewayResult, OutcomePage, type Gateway, type Told} from '../core/money/GatewayResult';
+import {openRoute} from '../core/routes/openRoute';
+import {useLoad} from '../core/servers/queries';
+import {Refusal} from '../core/servers/servers';
+import {useInView} from '../core/ui/inView';
+import {Message} from '../core/ui/Message';
+import {colors} from '../core/ui/tokens';
+import {isPayPage, record, type Acceptance} from './acceptance';
+
+type Params = {link: string; data: Acceptance};
+
+const toOrders = {caption: 'অর্ডার সমূহ দেখুন', onPress: () => openRoute('KivoShopVendorManageOrders', {reload: 1})};
+
+/** The payment is one thing, the acceptance another: that counts once the server has said so. */
+function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {told: Told; data: Acceptance}) {
+  const trxid = Object.entries(told).findLast(([key]) => key === 'trxid' || key === 'issuer_payment_ref')?.[1];
+  const load = () =>
+    record({...data, trxid, sender: mobile, payment_ref_id}, 2000).then(
+      ({invoice}) => ({invoice, refusal: undefined}),
+      problem => {
+        if (problem instanceof Refusal) return {refusal: problem.message, invoice: undefined};
+        throw problem;
+      },
+    );
+  const {data: answer, failed} = useLoad(['acceptance', data.orderID, trxid], load, {once: true});
+  const done = answer && !answer.refusal;
+  const inView = useInView();
+  const [left, setLeft] = useState(false);
+  useEffect(() => {
+    if (!done || !inView || left) return;
+    // Who comes back from there means to.
+    setLeft(true);
+    toOrders.onPress();
+  }, [done, inView, left]);
+
+  if (done) return <OutcomePage outcome="paid" lines={['অর্ডারটি সফলভাবে গৃহীত হয়েছে', ...(status === 'Authorized' ? [`ইনভয়েস : ${answer.invoice ?? ''}`] : [])]} button={toOrders} />;
+  const toOrder = {caption: 'অর্ডারের বিস্তারিত', onPress: () => openRoute('KivoShopVendorOrderDetails', {orderid: data.orderID})};
+  if (!answer && !failed) {
+    return <OutcomePage outcome="paid" lines={['আপনার পেমেন্ট সফল হয়েছে। অর্ডারটি গ্রহণ করা হচ্ছে...']} picture={<ActivityIndicator size="large" color={colors.white} />} button={toOrder} />;
+  }
+  const lines = ['আপনার পেমেন্ট সফল হয়েছে, কিন্তু অর্ডারটি গৃহীত হয়েছে কি না তা জানা যায়নি। আবার পেমেন্ট করবেন না, অর্ডারটি খুলে দেখুন।'];
+  return <OutcomePage outcome="unclear" lines={answer?.refusal ? [answer.refusal, ...lines] : lines} button={toOrder} />;
+}
+
+const gateway: Gateway<Params> = {
+  keys: ['order_id', 'errmsg', 'trxid', 'mobile', 'issuer_payment_ref', 'payment_ref_id'],
+  words: ['Authorized'],
+  paid: () => [],
+  notPaid: ({errmsg}) => ['আপনার পেমেন্ট টি সফল হয়নি', ...(errmsg ? [`কারণ ${errmsg}`] : []), 'দয়া করে পুনরায় চেষ্টা করুন। ধন্যবাদ'],
+  onward: {'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('KivoShopVendorDashboard')}},
+  goesOn: (told, {data}) => <Recording told={told} data={data} />,
+};
+
+/** Where the vendor pays what an acceptance calls for. Other addresses than the two pages for that stay shut. */
+export function KivoShopVendorPayGatewayScreen(params: Params) {
+  if (!isPayPage(params.link)) return <Message text="এই পেমেন্ট পেজটি খোলা যাবে না।" />;
+  return <GatewayResult gateway={gateway} params={params} />;
+}

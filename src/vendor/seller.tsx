@@ -1,0 +1,119 @@
+import {Text} from 'react-native';
+import {SupportCenter} from '../core/messages/support';
+import {consent, consented} from '../core/money/RefundConsent';
+import {openRoute} from '../core/routes/openRoute';
+import {Refusal} from '../core/servers/servers';
+import type {Order} from '../core/shop/order';
+import type {OrderSide, OrderStep} from '../core/shop/OrderPage';
+import {postPhotos} from '../core/shop/postPhotos';
+import {Card} from '../core/ui/Card';
+import {DetailRows} from '../core/ui/DetailRows';
+import {colors, type} from '../core/ui/tokens';
+import {payPageOf, postStep, record, type Payment} from './acceptance';
+import {settle} from './settle';
+
+/** An order with what has been paid for its acceptance, while the server hasn't recorded that. */
+export type VendorOrder = Order & {payment?: Payment | null};
+const paymentOf = (order: Order) => (order as VendorOrder).payment;
+
+type Values = Record<string, any>;
+
+const plainStep = async (order: Order, {reason}: Values, actionType: string) =>
+  (await postStep({orderID: order.id, actionType, otherparams: reason, takebacktype: settle(order).takebacktype, paytype: 'voucher'})).message;
+
+const accept = {at: [0], button: 'গ্রহণ করুন', color: colors.good, yes: 'গ্রহণ করুন', actionType: 'accept_vendor'};
+
+/** What the vendor has to know before an order is accepted: the goods are there, and what it brings. */
+const breakdown = (order: Order) => (
+  <>
+    <Text style={type.body}>অর্ডার টি গ্রহণের পূর্বে আপনার স্টকে প্রোডাক্ট টি রয়েছে কিনা তা নিশ্চিত করুন | প্রযোজ্য ক্ষেত্রে কালার এবং সাইজ মিলিয়ে নিন </Text>
+    {settle(order).boxes.map((rows, place) => (
+      <Card key={place}>
+        <DetailRows rows={rows} />
+      </Card>
+    ))}
+  </>
+);
+
+const acceptances: OrderStep[] = [
+  {...accept, when: order => !paymentOf(order) && !settle(order).needsPayment, text: breakdown},
+  {
+    ...accept,
+    when: order => !paymentOf(order) && settle(order).needsPayment,
+    text: breakdown,
+    fields(order) {
+      const amount = settle(order).takebackamount;
+      const options = [{value: 'voucher', label: 'ভাউচার '}, {value: 'nagad', label: `নগদ \n৳ ${amount}`}, {value: 'bkash', label: `অন্যান্য\n৳ ${amount}`}];
+      return [{name: 'paytype', label: 'পেমেন্ট মাধ্যম', kind: 'buttons', quietLabel: true, options, value: 'voucher'}, consent('vendorpaypolicy')];
+    },
+    async send(order, {paytype, consent: agreed}, actionType) {
+      const [given, otherwise] = consented({consent: agreed});
+      if (!given) throw new Refusal(otherwise);
+      if (paytype === 'voucher') return plainStep(order, {}, actionType);
+      const {takebackamount} = settle(order);
+      const data = {orderID: order.id, paytype, takebackamount};
+      openRoute('KivoShopVendorPayGatewayScreen', {link: payPageOf(data, order.Invoice), paytype, data});
+      return null;
+    },
+  },
+  {
+    ...accept,
+    when: order => !!paymentOf(order),
+    text: () => (
+      <>
+        <Text style={type.body}>এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করতে হবে না। অর্ডারটি গ্রহণ সম্পন্ন করুন।</Text>
+        <Text role="link" onPress={() => void SupportCenter()} style={[type.body, {color: colors.accent}]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
+      </>
+    ),
+    send: async order => (await record(paymentOf(order)!)).message,
+  },
+];
+
+/** The vendor's side of an order. */
+export const seller: OrderSide = {
+  title: 'অর্ডারের বিস্তারিত',
+  date: 'অর্ডারের তারিখ',
+  sentOn: 'কুরিয়ারে দেওয়ার তারিখ : ',
+  party: 'রিসেলার : ',
+  partyOf: ({customername, userid}) => ({name: customername, id: userid}),
+  orders: 'KivoShopVendorManageOrders',
+  send: plainStep,
+  steps: [
+    ...acceptances,
+    {
+      at: [0], button: 'বাতিল করুন', color: colors.danger, yes: 'বাতিল করুন', actionType: 'cancel_vendor',
+      fields: [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ লিখুন', kind: 'long'}],
+    },
+    {
+      at: [1], button: 'প্রোডাক্ট কুরিয়ার করে তার তথ্য দিন', color: colors.good, yes: 'সাবমিট', actionType: 'send_courier',
+      text: 'প্রথমে প্রোডাক্ট টি কুরিয়ারে দিন | তারপর নিম্নোক্ত তথ্য গুলো দিয়ে সাবমিট করুন ',
+      fields: [
+        {name: 'couriername', label: 'কুরিয়ারের নাম লিখুন', value: null},
+        {name: 'deliverydate', label: 'কুরিয়ারে দেওয়ার তারিখ লিখুন', kind: 'digits', value: null},
+        {name: 'courierlink', label: 'কুরিয়ারের ট্রেকিং লিংক দিন (ঐচ্ছিক)', value: null},
+        {name: 'slip', label: 'ডেলিভারি স্লিপ/স্ক্রিনশট আপলোড করুন', kind: 'photo', from: 'gallery', value: null},
+      ],
+      async send({id}, {slip, ...courier}, actionType) {
+        if (!courier.couriername || !courier.deliverydate || !slip) throw new Refusal('কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন ');
+        await postPhotos(`urlshop?orderid=${id}&uploadcourierslip=1`, [slip]);
+        return (await postStep({orderID: id, actionType, ...courier})).message;
+      },
+    },
+    {
+      at: [8], button: 'গ্রাহক কুরিয়ার থেকে প্রোডাক্ট তুলেনি?', color: colors.good, yes: 'প্রোডাক্ট টি আমি হাতে পেয়েছি  ', actionType: 'buyer_ignor_courier',
+      text: 'গ্রাহক কুরিয়ার থেকে প্রোডাক্ট না নেওয়ায় প্রোডাক্ট টি আমার কাছে ফেরত এসেছে ',
+    },
+    {
+      at: [4], button: 'অর্ডারটি সম্পন্ন করুন ', color: colors.good, yes: 'অর্ডার সম্পন্ন করুন', actionType: 'complete_order',
+      text: 'কুরিয়ার থেকে আপনার প্রোডাক্ট এর মূল্য বুঝে পেয়েছেন কিনা তা নিশ্চিত করুন',
+    },
+    {
+      at: [5], button: 'রিটার্ন গ্রহণ করুন', color: colors.good, yes: 'রিটার্ন প্রোডাক্ট বুঝে পেয়েছি', actionType: 'accept_return',
+      text: 'আপনার প্রোডাক্ট টি যথাযথ  না হওয়ায় গ্রাহক রিটার্ন দিয়েছে | প্রোডাক্ট টি আপনার হাতে পৌঁছেছে কিনা নিশ্চিত করুন',
+    },
+    {
+      at: [5], button: 'রিটার্ন বাতিল করুন', color: colors.danger, yes: 'সঠিক প্রোডাক্ট পাঠানো হয়েছে', actionType: 'cancel_return',
+      text: 'গ্রাহককে পুনরায় যথাযথ প্রোডাক্ট পাঠিয়ে রিটার্ন বাতিল করুন ',
+    },
+  ],
+};
