@@ -6,9 +6,9 @@ import {Message} from '../core/ui/Message';
 import {os_styles} from '../core/ui/SharedStyles/shop';
 import {toast} from '../core/ui/toast';
 import {colors, font, radius, space} from '../core/ui/tokens';
-import type {Dashboard, Place} from './requests';
+import type {Dashboard} from './requests';
 
-type Box = {name: 'flash' | 'tranding' | 'favorite' | 'live' | 'promotion'; title: string; text: string; open: (place?: Place) => unknown};
+type Box = {name: 'flash' | 'tranding' | 'favorite' | 'live' | 'promotion'; title: string; text: string; open: () => unknown};
 
 const boxes: Box[] = [
   {
@@ -25,7 +25,7 @@ const boxes: Box[] = [
   },
   {
     name: 'live', title: 'ভিডিও শপিং', text: 'ফেসবুক লাইভ অথবা রেকর্ডেড লাইভ ভিডিও শেয়ার করে প্রোডাক্ট বিক্রয় করুন',
-    open: live => openRoute('KivoShopVendorAllLive', {link: live?.color1}),
+    open: () => openRoute('KivoShopVendorAllLive'),
   },
   {
     name: 'promotion', title: 'প্রমোশন', text: 'নির্দিষ্ট প্রোডাক্ট এর বিক্রয় বৃদ্ধি করতে কিভো  এর মাধ্যমে প্রমোশন করুন',
@@ -38,7 +38,7 @@ export const PromotionBoxes = ({counts, retry}: {counts?: Dashboard; retry?: () 
   <>
     {retry ? <Message text="প্রোডাক্ট এর হিসাব আনা যায়নি।" retry={retry} /> : null}
     {boxes.map(({name, title, text, open}, place) => (
-      <Pressable key={name} role="button" onPress={() => void open(counts?.[name])}>
+      <Pressable key={name} role="button" onPress={() => void open()}>
         <LinearGradient colors={cardTools[place % 4].l1} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.box}>
           <View style={os_styles.os_vendor_dash_colored_absolute} />
           <View style={styles.texts}>

@@ -1,9 +1,8 @@
 import {unusable} from '../core/servers/servers';
 import {askShop} from '../core/shop/askShop';
 
-/** One of the places where a vendor's products stand out, with how many there are, as a text. */
-export type Place = {discount?: string; color1?: string};
-export type Dashboard = Partial<Record<'flash' | 'tranding' | 'favorite' | 'live' | 'promotion', Place>> & {
+/** Of each place where a vendor's products stand out, how many do, as a text. */
+export type Dashboard = Partial<Record<'flash' | 'tranding' | 'favorite' | 'live' | 'promotion', {discount?: string}>> & {
   shopinfo?: {name?: string};
   bannerimage?: string | null;
 };
