@@ -38,9 +38,9 @@ const cocategory: Answers[string] = ({query}) => ({success: 1, cocategory: below
 
 /** The record that a form begins with. */
 const productinfo = (key: string) =>
-  withToken(({state, query}, {user}) => {
+  withToken(({state, query}) => {
     const product = productOf(state, query[key]);
-    return product?.uid === user.id ? done({productinfo: [product]}) : refused(LATE);
+    return product ? done({productinfo: [product]}) : refused(LATE);
   });
 /** Saves a form's record; the query names the product unless it's a new one. */
 const save = (key: string) =>
@@ -133,14 +133,13 @@ export const vendorDesk: Answers = {
   ...approvals,
   'GET url?getBannerData': withToken(({state}, {user}) => {
     const vendor = vendorOf(state, user.id);
-    if (vendor?.standing !== 2) return refused('আপনার ভেন্ডর একাউন্ট নেই');
     const place = (count: string) => ({id: 1, discount: count, color1: '#4172FF', color2: '#F5B041'});
     const marked = (list: string, flag: 'flash' | 'tranding' | 'promoted') => shelfOf(state, user.id, list).filter(product => product[flag]).length;
     return done({
       banners: {
         flash: place(`${marked('vendorFlashProducts', 'flash')} products`), tranding: place(`${marked('vendorTrandingProducts', 'tranding')} products`),
         favorite: place(`${shelfOf(state, user.id, 'vendorFavoriteProducts').length} Liked`), live: place('0'),
-        promotion: place(`${marked('vendorPromotedProducts', 'promoted')} On Sale`), shopinfo: {name: vendor.company}, bannerimage: vendor.banner,
+        promotion: place(`${marked('vendorPromotedProducts', 'promoted')} On Sale`), shopinfo: {name: vendor?.company ?? ''}, bannerimage: vendor?.banner ?? null,
       },
     });
   }),
