@@ -1,11 +1,12 @@
+import {settings} from '../../settings';
 import {pageAddress} from './pageAddress';
 
 /** What a page says of itself. */
 export type LinkPreview = {title?: string; description?: string; picture?: string};
 
 const PATIENCE = 5000;
-/** Somebody else wrote the link: nothing but the public web is asked, no address in the reader's own network. */
-const onTheWeb = /^https?:\/\/([a-z\d-]+\.)+[a-z]{2,}(:\d+)?([/?#]|$)/i;
+/** Strangers wrote the link and the page: nothing but the public web is asked, no address in the reader's own network. */
+const onTheWeb = /^https?:\/\/([a-z\d-]+\.)+(?!(local|lan|home|internal)\b)[a-z]{2,}(:\d+)?([/?#]|$)/i;
 
 const signs: Record<string, string> = {amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' '};
 const decoded = (text: string) =>
@@ -14,20 +15,26 @@ const decoded = (text: string) =>
   );
 
 function attributesOf(tag: string) {
-  const found = [...tag.matchAll(/([\w:-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+))/g)];
+  const found = [...tag.matchAll(/(?<![\w:-])([\w:-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+))/g)];
   return Object.fromEntries(found.map(([, name, ...values]) => [name.toLowerCase(), decoded(values.find(value => value !== undefined) ?? '')]));
 }
 
-/** Reads a page's title, its description and a picture: the first that it names, or else its last icon. */
+/**
+ * Reads a page's title, its description and a picture: the first that it names, or else its last icon. No pattern may go
+ * over a stretch twice, or a page could be written that holds up the app of everybody who sees its link.
+ */
 export function readPreview(page: string, address: string): LinkPreview {
-  const tags = (name: string) => [...page.matchAll(new RegExp(`<${name}\\b[^>]*>`, 'gi'))].map(([tag]) => attributesOf(tag));
+  const tags = (name: string) => [...page.matchAll(new RegExp(`<${name}\\b[^<>]*>`, 'gi'))].map(([tag]) => attributesOf(tag));
   const metas = tags('meta');
   const meta = (...names: string[]) => names.flatMap(name => metas.filter(({property, name: own}) => (property ?? own) === name).map(({content}) => content)).filter(Boolean);
-  const whole = (link?: string) => (link && URL.canParse(link, address) ? new URL(link, address).href : undefined);
+  const whole = (link?: string) => {
+    const href = link && URL.canParse(link, address) ? new URL(link, address).href : '';
+    return onTheWeb.test(href) || href.startsWith(`${settings.web}/`) ? href : undefined;
+  };
   const picture = meta('og:image', 'og:image:url', 'twitter:image').find(link => /\.(png|jpe?g)/i.test(link));
   const icon = tags('link').findLast(({rel, href}) => /\bicon\b/i.test(rel ?? '') && href)?.href;
   return {
-    title: meta('og:title')[0] ?? decoded(/<title[^>]*>([^<]*)/i.exec(page)?.[1] ?? '').trim(),
+    title: meta('og:title')[0] ?? decoded(/<title[^<>]*>([^<]*)/i.exec(page)?.[1] ?? '').trim(),
     description: meta('og:description', 'description')[0],
     picture: whole(picture ?? icon),
   };
@@ -39,7 +46,7 @@ export async function linkPreview(link: string) {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), PATIENCE);
   try {
-    const response = await fetch(pageAddress(link), {signal: patience.signal, headers: {Accept: 'text/html'}});
+    const response = await fetch(pageAddress(link), {signal: patience.signal, headers: {Accept: 'text/html'}, credentials: 'omit'});
     if (!response.ok || !response.headers.get('content-type')?.includes('html')) return null;
     const preview = readPreview(await response.text(), link);
     return preview.title || preview.description || preview.picture ? preview : null;
