@@ -2,7 +2,7 @@ import {StyleSheet, Switch, View} from 'react-native';
 import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
 import {notifyMember} from '../core/messages/notifyMember';
-import {openRoute} from '../core/routes/openRoute';
+import {bookmark, openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {otherwise} from '../core/servers/servers';
 import {askShop} from '../core/shop/askShop';
@@ -47,11 +47,13 @@ function tellSeeker(id: number) {
 /** Where vendors add products of their own to a wish. */
 export function OndemandProductSelect({postid, reciverid}: {postid: number; reciverid: number}) {
   const [add, busy] = useAction(async () => {
+    const back = bookmark();
     accepted(await askShop({postid, addProductOndemand: (await plain.get(KEY)) ?? 'null'}));
     void queryClient.invalidateQueries({queryKey: offersKey(postid)});
     // The products are there, whether the member hears of them or not.
     await otherwise(null, tellSeeker(reciverid));
-    openRoute('OnDemandFeed');
+    // Whoever has gone on meanwhile stays there.
+    void back().then(() => openRoute('OnDemandFeed'));
   });
   return (
     <Page still>

@@ -1,4 +1,4 @@
-import {useCallback, type ReactElement} from 'react';
+import {useCallback, useEffect, type ReactElement} from 'react';
 import {StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {useUser} from '../member/session';
 import {rowsOf, type Row} from '../servers/lists';
@@ -31,13 +31,12 @@ export type VendorList = {
   actions?: (product: VendorProduct) => readonly RowAction[];
   /** At a row's end in their place, such as a switch. */
   end?: (product: VendorProduct) => ReactElement;
-  /** Called each time the list is loaded from its top. */
+  /** Called when the list opens, and each time the person has it loaded anew; a search over it isn't that. */
   onLoad?: () => unknown;
 };
 
 /** A page behind the last row held, or all that a search finds. */
-async function askPage({name, rows = 'products', onLoad}: VendorList, search: string, last?: Row) {
-  if (!search && !last) await onLoad?.();
+async function askPage({name, rows = 'products'}: VendorList, search: string, last?: Row) {
   const answer = await askShop<Record<string, any>>({[name]: search || (last?.id ?? 0)});
   // A "no" is how this server says that there are none.
   return rowsOf(answer[search ? 'products' : rows], {success: answer.success}) as VendorProduct[];
@@ -65,7 +64,13 @@ export function VendorProducts({list}: {list: VendorList}) {
     page: last => askPage(list, asked, last),
     rowsToGoOn: asked ? Infinity : undefined,
   });
-  useReturn(held.renew);
+  const {onLoad} = list;
+  useEffect(() => void onLoad?.(), [onLoad]);
+  const anew = (load: () => Promise<unknown>) => async () => {
+    await onLoad?.();
+    await load();
+  };
+  useReturn(anew(held.renew));
   const row = useCallback((product: VendorProduct) => <VendorProductRow product={product} list={list} />, [list]);
   return (
     <View style={styles.page}>
@@ -74,7 +79,7 @@ export function VendorProducts({list}: {list: VendorList}) {
           <Field label={list.search} {...box} />
         </View>
       ) : null}
-      <PagedList list={held} row={row} empty="No Products Available" />
+      <PagedList list={{...held, reload: anew(held.reload)}} row={row} empty="No Products Available" />
     </View>
   );
 }
