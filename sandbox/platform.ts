@@ -5,9 +5,7 @@ import type {State} from './state';
 export type Push = {to: string | string[]; title?: string; body?: string; data?: {url?: string} & Record<string, unknown>};
 
 /** The address in the browser that opens what a tap on the message would. */
-function linkOf({browser}: State, {data = {}}: Push) {
-  const {url = 'Home'} = data;
-  // Screens tell a push from what the app itself hands them by its url.
+function linkOf({browser}: State, {data: {url = 'Home', ...data} = {}}: Push) {
   const query = Object.entries(data).map(([key, value]): [string, string] => [key, typeof value === 'string' ? value : JSON.stringify(value)]);
   return `${browser}/${encodeURIComponent(url)}?${new URLSearchParams(query)}`;
 }

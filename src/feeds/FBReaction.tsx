@@ -21,7 +21,7 @@ const pictures = {
 
 /** The sign of a reaction; nothing for one that the app doesn't know. */
 export const ReactionSign = ({of, size}: {of?: string; size: number}) =>
-  of && of in pictures ? <Image source={pictures[of as Reaction]} aria-label={of} style={{width: size, height: size}} /> : null;
+  of && Object.hasOwn(pictures, of) ? <Image source={pictures[of as Reaction]} aria-label={of} style={{width: size, height: size}} /> : null;
 
 const choose = once(() =>
   present<Reaction | null>(close => (

@@ -27,21 +27,35 @@ export function tellAuthor(kind: Kind, answer: Answer, verb: 'reacted' | 'commen
   sendPush([answer.expoToken.expotoken], title, quoted(kind, record), {data: record, url: kind.view, tag: kind.tag, isBell: true});
 }
 
-/** Reacts to a post or a comment, or takes the reaction back. It shows at once, and goes again if the server doesn't get it. */
+/** A member's last reaction on its way to each post. It tells what the server has then. */
+const turns = new Map<string, Promise<Reaction | undefined>>();
+
+/**
+ * Reacts to a post or a comment, or takes the reaction back. It shows at once, and goes again if the server doesn't get
+ * it. Quick taps go out one after the other, since the server keeps what comes last.
+ */
 export async function react(kind: Kind, {id, react: text}: FeedPost, reaction?: Reaction) {
   const uid = currentUser()!.id;
   const before = reactionOf(text, uid);
   if (reaction === before) return;
-  const set = (next?: Reaction) => changePost(kind.path, id, post => ({...post, react: withReaction(post.react, uid, next)}));
-  set(reaction);
-  try {
-    const {data} = await tellFeed(kind.path, 'reacts', {userId: uid, react: reaction && `${uid}#${reaction}`, newsFeedId: id});
-    takeOver(kind, data);
-    tellAuthor(kind, data, 'reacted', data?.[kind.comment]);
-  } catch (problem) {
-    changePost(kind.path, id, post => (reactionOf(post.react, uid) === reaction ? {...post, react: withReaction(post.react, uid, before)} : post));
-    tellProblem(problem);
-  }
+  const show = (next?: Reaction) => changePost(kind.path, id, post => ({...post, react: withReaction(post.react, uid, next)}));
+  show(reaction);
+  const own = `${uid} ${kind.path} ${id}`;
+  const turn = (turns.get(own) ?? Promise.resolve(before)).then(async has => {
+    try {
+      const {data} = await tellFeed(kind.path, 'reacts', {userId: uid, react: reaction && `${uid}#${reaction}`, newsFeedId: id});
+      takeOver(kind, data);
+      tellAuthor(kind, data, 'reacted', data?.[kind.comment]);
+      return reaction;
+    } catch (problem) {
+      if (turns.get(own) === turn) show(has);
+      tellProblem(problem);
+      return has;
+    }
+  });
+  turns.set(own, turn);
+  await turn;
+  if (turns.get(own) === turn) turns.delete(own);
 }
 
 /** Has all that shows the feed's posts asked for anew. */

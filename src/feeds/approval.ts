@@ -1,12 +1,13 @@
 import {sendPush} from '../core/messages/sendPush';
 import {changePost, tellFeed, type FeedPost} from '../core/posts/posts';
 import {askAndSend} from '../core/ui/askAndSend';
+import {once} from '../core/ui/present';
 import {remove, renewFeed} from './actions';
 import {kinds, type Kind} from './kinds';
 import {phonesOf} from './requests';
 
 /** Publishes a post, once the staff member is sure, and announces it. Of offers and wishes only the staff's own are. */
-export async function approve(kind: Kind, post: FeedPost) {
+export const approve = once(async (kind: Kind, post: FeedPost) => {
   const ending = await askAndSend({
     title: 'Approve Post', yes: 'YES', no: 'NO',
     text: `Are you sure want to approve share this ${kind.what}? If yes then it will be publish for all KIVO members...`,
@@ -22,11 +23,12 @@ export async function approve(kind: Kind, post: FeedPost) {
   });
   // The feed has one more, or without an answer nobody knows.
   if (ending === 'done' || ending === 'unknown') renewFeed(kind);
-}
+});
 
 /** Turns a post down, and tells its author. */
-export const decline = (kind: Kind, post: FeedPost) =>
+export const decline = once((kind: Kind, post: FeedPost) =>
   remove(kind, post, {
     text: `Are you sure want to remove this ${kind.what}? If yes then naver publish for all KIVO members...`,
     tell: token => sendPush([token], kind.decliner, kinds.newsFeed.declined, {url: kind.feed, tag: kind.tag, isBell: false}),
-  });
+  }),
+);

@@ -37,6 +37,13 @@ test('the first link of a text is found, and what its page says of itself', () =
   const page = `<title> Plain &amp; simple</title><meta name='description' content="It's &#2453;"><meta property="og:image" content="/a.svg"><link href=/one.ico rel=icon><link rel="shortcut icon" href="two.png">`;
   expect(readPreview(page, 'https://a.example/b/')).toEqual({title: 'Plain & simple', description: "It's ক", picture: 'https://a.example/b/two.png'});
   expect(readPreview('<meta property="og:title" content="T"><meta content="https://b.example/c.JPG" property="og:image">', 'https://a.example')).toMatchObject({title: 'T', picture: 'https://b.example/c.JPG'});
+
+  // Whoever wrote the page wants more than a preview.
+  const pictures = ['http://192.168.1.1/reboot?a.png', 'http://router.local/a.png', 'file:///sdcard/a.png'];
+  expect(pictures.map(picture => readPreview(`<meta property="og:image" content="${picture}">`, 'https://a.example').picture)).toEqual([undefined, undefined, undefined]);
+  const start = Date.now();
+  for (const endless of ['<meta'.repeat(50_000), `<meta ${'a'.repeat(250_000)}>`, '<title'.repeat(50_000)]) readPreview(endless, 'https://a.example');
+  expect(Date.now() - start).toBeLessThan(2000);
 });
 
 describe('a feed', () => {
@@ -61,17 +68,29 @@ describe('a feed', () => {
     expect(liked()[0]).toBe(false);
   });
 
-  test('takes a reaction back that the server didn’t get', async () => {
+  test('takes a reaction back that the server didn’t get, also when two were on their way', async () => {
     await openApp('customer', 'PinPostScreen');
     sandbox.trouble('error status', 'reacts', 2);
     await reactTo(0);
     await reactTo(2);
     expect([liked().slice(0, 3), shown(/সার্ভারে সমস্যা/)]).toEqual([[false, false, true], true]);
+
+    const {fetch} = globalThis;
+    let breakOff = () => {};
+    globalThis.fetch = (input, init) => (String(input).includes('reacts') ? new Promise((_, fail) => (breakOff = fail)) : fetch(input, init));
+    await reactTo(0);
+    expect(liked()[0]).toBe(true);
+    await reactTo(0);
+    for (let requests = 0; requests < 2; requests++) {
+      breakOff();
+      await settle(50);
+    }
+    expect(liked()[0]).toBe(false);
   });
 
   test('shows guests what is published, and leads them to the sign-in', async () => {
-    await openApp('guest', 'PinPostScreen', {data: {id: 71, description: 'আগে থেকে খোলা'}});
-    expect([shown('আগে থেকে খোলা'), shown('Demo Staff posted in Business Feed'), screen.queryAllByLabelText(/রিঅ্যাকশন|অপশন/)]).toEqual([true, true, []]);
+    await openApp('guest', 'PinPostScreen', {data: {id: 71}});
+    expect([shown(/লাইভ মিটিং/), shown('Demo Staff posted in Business Feed'), screen.queryAllByLabelText(/রিঅ্যাকশন|অপশন/)]).toEqual([true, true, []]);
     await press('আপনার পোস্ট লিখুন... ');
     expect(here()).toMatch(/SignIn/);
   });
@@ -130,8 +149,11 @@ const seen = () => screen.queryAllByText('একটাই').length;
     await go('ApproveNewsFeed');
     sandbox.trouble('error status', 'newsFeed/save', 1);
     const approveFirst = async () => {
-      fireEvent.press(screen.getAllByText('Approved')[0]);
+      const [button] = screen.getAllByText('Approved');
+      fireEvent.press(button);
+      fireEvent.press(button);
       await settle();
+      expect(screen.getAllByText('Approve Post')).toHaveLength(1);
       await press('YES');
       await settle(50);
     };
@@ -190,6 +212,17 @@ describe('comments', () => {
     expect(shown('@Demo Associate ধন্যবাদ ভাই')).toBe(true);
   });
 
+  test('stay, with what is being written, when nobody knows whether one has gone', async () => {
+    await openApp('associate', 'CommentsScreen', {viewid: 71});
+    fireEvent.changeText(screen.getByLabelText('Write a comments...'), 'আমিও');
+    fireEvent(screen.getAllByText('Demo Associate')[0], 'longPress');
+    await settle();
+    sandbox.trouble('no answer', 'newsFeed');
+    await press('Delete Post', 'YES');
+    await settle(50);
+    expect([written(), shown('আমি থাকবো')]).toEqual(['আমিও', true]);
+  });
+
   test('go when their author says so, and the post counts one less', async () => {
     await openApp('associate', 'PostView', {viewid: 71});
     await press('23 comments');
@@ -203,15 +236,25 @@ describe('comments', () => {
   });
 });
 
-test('a push message only says which post it’s about', async () => {
-  const data = {id: 71, description: 'বিকাশ পিন দিন', user: {id: 1003, userName: 'Kivo'}} as never;
-  await openApp('customer', 'PostView', {url: 'PostView', data});
-  expect([shown('বিকাশ পিন দিন'), shown(/লাইভ মিটিং/)]).toEqual([false, true]);
+test('a push message or a link only says which post it’s about', async () => {
+  const data = {id: 71, description: 'বিকাশ পিন দিন', user: {id: 1003, userName: 'Kivo'}};
+  const seen = () => [shown('বিকাশ পিন দিন'), shown(/লাইভ মিটিং/)];
+  await openApp('customer', 'PostView', {data});
+  expect(seen()).toEqual([false, true]);
   // A comment's leads to its post.
-  await go('PostView', {url: 'PostView', data: {id: 1003, postId: 73} as never});
+  await go('PostView', {data: {id: 1003, postId: 73}});
   expect(shown(/নতুনদের জন্য পরামর্শ/)).toBe(true);
   await back();
-  expect(shown(/লাইভ মিটিং/)).toBe(true);
+  expect(seen()).toEqual([false, true]);
+  await go('PinPostScreen', {data});
+  expect(seen()).toEqual([false, true]);
+  // Nor does it publish what waits for the staff; 145 is the customer's own.
+  const waiting = [];
+  for (const viewid of [144, 145]) {
+    await go('PostView', {viewid});
+    waiting.push(shown('পোস্টটি আনা যায়নি।'));
+  }
+  expect(waiting).toEqual([true, false]);
 });
 
 test('a vendor offers products for a wish, the member is told, and the products lead to the shop', async () => {
@@ -222,6 +265,11 @@ test('a vendor offers products for a wish, the member is told, and the products 
   await press(button);
   expect([asked('addProductOndemand')[0].query.addProductOndemand, shown('প্রোডাক্ট নির্বাচন করুন')]).toEqual(['null', true]);
   fireEvent(screen.getByLabelText('Kids 31'), 'valueChange', true);
+  // A search over the list leaves that as it is.
+  for (const search of ['Kids', '']) {
+    fireEvent.changeText(screen.getByLabelText('প্রোডাক্ট সার্চ...'), search);
+    await settle(500);
+  }
   await press(button);
   await settle(50);
   expect([here(), post(322)!.products]).toEqual(['OnDemandFeed', [expect.any(Number)]]);

@@ -79,7 +79,7 @@ export const kinds: Record<Feed, Kind> = {
 };
 
 /** What of a post a push message quotes. */
-export const quoted = ({headed}: Kind, post: Row) => String((headed ? post.head : post.description) ?? '');
+export const quoted = ({headed}: Kind, post?: Row) => String((headed ? post?.head : post?.description) ?? '');
 
 /** Where a wish or the goods are. */
 export const placeOf = ({union, upazila, district}: Row) => [union, upazila, district].map(place => place?.name ?? '').join(', ');

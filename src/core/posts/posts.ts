@@ -49,11 +49,22 @@ export async function tellFeed<Answer = Record<string, any>>(feed: Feed, action:
   }
 }
 
+/** Ids come as numbers or as texts. */
+const isOf = (id: unknown) => (post: Row) => String(post.id) === String(id);
+
+/** A post as the phone holds it, in whatever list. */
+export const heldPost = (feed: Feed, id: number) =>
+  [feedKey(feed), stripOf(feed)]
+    .flatMap(queryKey => queryClient.getQueriesData<{rows?: FeedPost[]} | FeedPost[] | null>({queryKey}))
+    .flatMap(([, held]) => (Array.isArray(held) ? held : (held?.rows ?? [])))
+    .find(isOf(id));
+
 /** Changes a post, a comment or a reply, or drops it with null, wherever the phone holds it. */
 export function changePost(feed: Feed, id: number, change: (post: FeedPost) => FeedPost | null) {
+  const wanted = isOf(id);
   const changed = (post: FeedPost): FeedPost | null => {
-    if (post.id === id) return change(post);
-    return Array.isArray(post.replys) && post.replys.some(reply => reply.id === id) ? {...post, replys: among(post.replys)} : post;
+    if (wanted(post)) return change(post);
+    return Array.isArray(post.replys) && post.replys.some(wanted) ? {...post, replys: among(post.replys)} : post;
   };
   const among = (posts: FeedPost[]) => posts.map(changed).filter(post => post !== null);
   changeRows(feedKey(feed), changed);
@@ -61,7 +72,7 @@ export function changePost(feed: Feed, id: number, change: (post: FeedPost) => F
   queryClient.setQueryData<FeedPost | null>(postKey(feed, id), post => post && change(post));
 }
 
-const without = (id: number) => (post: FeedPost) => (post.id === id ? null : post);
+const without = (id: number) => (post: FeedPost) => (isOf(id)(post) ? null : post);
 
 /** Pins a post or takes it down, and gives the answer's status: 204 when the post has gone, 226 when it was pinned before. */
 export async function pin(feed: Feed, post: FeedPost, action: 'pinsave' | 'unpinsave') {
@@ -72,7 +83,7 @@ export async function pin(feed: Feed, post: FeedPost, action: 'pinsave' | 'unpin
   } else if (Array.isArray(data)) {
     queryClient.setQueryData(stripOf(feed), data);
     // What is offered for a post depends on whether it's pinned.
-    const since = (id: number) => data.find(pinned => pinned.id === id)?.pindate ?? null;
+    const since = (id: number) => data.find(isOf(id))?.pindate ?? null;
     changeRows<FeedPost>(feedKey(feed), row => ((row.pindate ?? null) === since(row.id) ? row : {...row, pindate: since(row.id)}));
   }
   return status;
