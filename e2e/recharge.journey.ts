@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+import {journey} from './journey';
+
+journey('an associate holds the button to top up a phone, and finds the recharge in the history', 'associate', '/MobileRecharge', async (page, sandbox) => {
+  // The screen's tutorial opens by itself the first time.
+  await page.getByRole('button', {name: 'বন্ধ', exact: true}).click();
+  await page.getByLabel('মোবাইল নাম্বার').first().fill('01711111111');
+  await page.getByRole('radio', {name: '100', exact: true}).click();
+  await page.getByRole('combobox').first().click();
+  await page.getByRole('option', {name: 'রবি'}).click();
+  await page.getByRole('radio', {name: 'প্রিপেইড'}).click();
+  await page.getByRole('radio', {name: 'ভাউচার'}).click();
+  await page.getByRole('button', {name: 'পরের ধাপে যান'}).click();
+  const hold = page.getByRole('button', {name: 'চাপ দিয়ে ধরে রাখুন'});
+  await hold.click();
+  assert.equal(sandbox.state.movements.length, 0);
+  await hold.click({delay: 800});
+  await page.getByText('রিচার্জ সফল হয়েছে').waitFor();
+  assert.deepEqual(sandbox.state.movements.filter(({from}) => from).map(({from, amount}) => [from![1], amount]), [['balancePayout', 100]]);
+  await page.getByRole('button', {name: 'ওকে'}).click();
+  await page.getByRole('tab', {name: 'রিচার্জ হিস্ট্রি'}).click();
+  await page.getByText('01711111111').last().waitFor();
+});
+
+journey('a buyer of voucher points pays at the gateway, and the points are there once', 'customer', '/VoucherNagadGetwayRequestFrom?userparm=1', async (page, sandbox) => {
+  await page.getByRole('button', {name: /নগদ ভাউচার/}).first().click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', {name: 'PAY WITH GATEWAY'}).click();
+  // The sheet takes a moment to slide off the payment page, and would take the tap.
+  await page.locator('[aria-modal="true"]').waitFor({state: 'detached'});
+  await page.frameLocator('iframe').getByText('Pay', {exact: true}).click();
+  await page.getByText('অভিনন্দন !').waitFor();
+  assert.equal(sandbox.state.movements.filter(({to}) => to?.[1] === 'balancePayout').length, 1);
+});
