@@ -1,17 +1,18 @@
-import {useEffect, useState, type ReactNode} from 'react';
+import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {Form, useForm} from '../ui/Form';
-import {useInView} from '../ui/inView';
+import {useInView, useReturn} from '../ui/inView';
 import {Page} from '../ui/Page';
 import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
 import {readAmount, showAmount} from './amounts';
+import {endOf} from './payments';
 import {pockets, usePoints, type Pocket} from './points';
-import {isSent, markOf, useTransfer, type MoneyField, type Transfer} from './transfer';
+import {isSent, markOf, useTransfer, type MoneyField, type PaymentPage, type Transfer} from './transfer';
 
 type Values = Record<string, any>;
 
@@ -53,12 +54,22 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     keep?.();
   };
   const fields = table.map(field => ({...(field.name === 'amount' && !field.kind && amountField), ...field, disabled: busy || field.disabled}) as MoneyField);
-  const after = (here: boolean, paying = false) => {
-    // A form that was only covered meanwhile would pay again at the next press. A payment page can be left unpaid.
-    if (!paying) empty(Object.fromEntries(table.filter(({stays}) => stays).map(({name}) => [name, values[name]])));
+  // A form that was only covered meanwhile would pay again at the next press.
+  const settled = () => empty(Object.fromEntries(table.filter(({stays}) => stays).map(({name}) => [name, values[name]])));
+  /** The payment page to which the form has led. */
+  const paidAt = useRef<string>(undefined);
+  useReturn(() => {
+    // It can be left unpaid.
+    if (endOf(paidAt.current) !== 'paid') return;
+    paidAt.current = undefined;
+    settled();
+  });
+  const after = (here: boolean, page?: PaymentPage) => {
+    paidAt.current = (page?.[1] as {link?: string} | undefined)?.link;
+    if (!page) settled();
     if (!here) return;
     onClose?.();
-    if (!paying) way.next?.();
+    if (!page) way.next?.();
   };
   const close = () => {
     // Should the server refuse it, what was typed is to be put right.

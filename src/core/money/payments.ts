@@ -34,4 +34,4 @@ const ends = new Map<string, Outcome>();
 /** Remembers how the payment ended that began on this page, for whoever has led there. */
 export const noteEnd = (link: string, outcome: Outcome) => void ends.set(link, outcome);
 /** Nothing while it's under way. */
-export const endOf = (link: string) => ends.get(link);
+export const endOf = (link = '') => ends.get(link);

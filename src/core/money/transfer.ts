@@ -176,7 +176,7 @@ const trimmed = (values: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? value.trim() : value]));
 
 /** Leads an attempt through its steps. Calls `after` when the server says yes or a payment page opens, and says whether the form is still in view. */
-async function run(way: Transfer, values: Record<string, unknown>, attempt: Attempt, after: (here: boolean, paying?: boolean) => void) {
+async function run(way: Transfer, values: Record<string, unknown>, attempt: Attempt, after: (here: boolean, page?: PaymentPage) => void) {
   const member = currentUser();
   const typed = trimmed(values);
   const paying = way.order !== undefined && (way.byPage?.(typed) ?? !way.send);
@@ -219,7 +219,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (paying) {
     const page = await way.order!(typed, found);
     if (!here()) return;
-    after(true, true);
+    after(true, page);
     return openRoute(...page);
   }
 
@@ -281,7 +281,7 @@ export function useTransfer(way?: Transfer) {
     }, []),
   );
 
-  async function start(way: Transfer, values: Record<string, unknown>, after: (here: boolean, paying?: boolean) => void = () => {}) {
+  async function start(way: Transfer, values: Record<string, unknown>, after: (here: boolean, page?: PaymentPage) => void = () => {}) {
     // While a payment page slides over the form, a second tap would order another one.
     if (!inView.current) return;
     if (moving(underWay.get())) return tellMoving();
