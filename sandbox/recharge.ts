@@ -112,7 +112,7 @@ export const recharge: Answers = {
     const {state, body} = ask;
     const member = memberOf(ask);
     const order = {uid: Number(body.uid), number: body.number, amount: Number(body.amount), operator: body.operator, type: body.type};
-    if (!member || !isOrder(order) || ![null, ...state.deviceCodes].includes(body.token)) return {success: 'failed', message: WRONG};
+    if (!member || !isOrder(order) || ![null, ...state.deviceCodes].includes(body.token)) return {success: 0, message: WRONG};
     const pocket = pocketOf(member);
     const before = member.points[pocket];
     if (!give(state, order.uid, pocket, -order.amount, 'মোবাইল রিচার্জ')) return {success: 'failed', message: 'অপর্যাপ্ত ব্যালেন্স!'};

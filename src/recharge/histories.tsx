@@ -8,14 +8,17 @@ import {tones, type State} from '../core/ui/State';
 const stateOf = (status: unknown): State =>
   ({0: ['পেন্ডিং...', 'waiting'], 1: ['সফল হয়েছে', 'done']} as Record<string, State>)[String(status)] ?? ['রিফান্ড হয়েছে', 'refused'];
 
+/** As it was sent. What a gateway took has changed no balance, so there may be none. */
+const withUnit = (amount: number | string | null | undefined, unit: string) => ((amount ?? '') === '' ? undefined : `${amount} ${unit}`);
+
 const recharged = (row: Row) => {
   const state = stateOf(row.status);
   const details = () =>
     showDetails('রিচার্জ হিস্ট্রি', [
       ['রিচার্জ নাম্বার', row.number],
-      ['রিচার্জের পরিমাণ', `${row.amount} টাকা`],
-      ['পুরাতন ব্যালেন্স', `${row.oldBl} টাকা`],
-      ['নতুন ব্যালেন্স', `${row.newBl} টাকা`],
+      ['রিচার্জের পরিমাণ', withUnit(row.amount, 'টাকা')],
+      ['পুরাতন ব্যালেন্স', withUnit(row.oldBl, 'টাকা')],
+      ['নতুন ব্যালেন্স', withUnit(row.newBl, 'টাকা')],
       ['তারিখ', row.date],
       ['সময়', row.time],
       ['স্টাটাস', state[0], {color: tones[state[1]]}],
@@ -35,10 +38,10 @@ const cashback = (row: Row) => {
   const details = () =>
     showDetails('Recahrge Cash Back History', [
       ['Source', row.source],
-      ['Recharge Amount', `${row.amount} TK`],
-      ['Cash Back', `${row.comm} TK`],
-      ['Old Balance', `${row.oldBl} TK`],
-      ['New Balance', `${row.newBl} TK`],
+      ['Recharge Amount', withUnit(row.amount, 'TK')],
+      ['Cash Back', withUnit(row.comm, 'TK')],
+      ['Old Balance', withUnit(row.oldBl, 'TK')],
+      ['New Balance', withUnit(row.newBl, 'TK')],
       ['Date', row.date],
       ['Time', row.time],
       ['Status', 'Success', {color: tones.done}],

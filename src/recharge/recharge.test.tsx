@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {fireEvent, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, userEvent} from '@testing-library/react-native';
 import type {Fault} from '../../sandbox/sandbox';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import type {UserRecord} from '../core/member/session';
 import type {OperatorCode} from '../core/money/gateways';
+import {goBack} from '../core/routes/openRoute';
 import {cashbackOf} from './cashback';
 
 const NUMBER = 'মোবাইল নাম্বার';
@@ -22,6 +23,10 @@ const enter = async (amount: string) => {
   await settle();
 };
 const ledger = () => sandbox.state.movements.filter(({from}) => from).map(({from, amount}) => `${from![1]} ${amount}`);
+const back = async () => {
+  await act(async () => goBack());
+  await settle();
+};
 const hold = async () => {
   fireEvent(screen.getByText(HOLD), 'longPress');
   await settle();
@@ -127,6 +132,17 @@ describe('a recharge at a gateway', () => {
     expect(here()).toBe('NagadRechargeGetway');
     await pay('Failed');
     expect([shown('দুঃখিত!'), sandbox.state.movements]).toEqual([true, []]);
+    // What wasn't paid can be tried again; what was isn't there any more.
+    await back();
+    expect([here(), typed(NUMBER)]).toEqual(['RechargeCustomerScreen', '01711111111']);
+    await press(NEXT, SUBMIT);
+    await pay();
+    await back();
+    expect([here(), typed(NUMBER), typed(AMOUNT)]).toEqual(['RechargeCustomerScreen', '', '']);
+    await enter('20');
+    await go('RechargePackNumberScreen');
+    await back();
+    expect(typed(AMOUNT)).toBe('20');
   });
 
   test('a member finds the paid one in the history', async () => {
@@ -154,8 +170,9 @@ describe('a recharge at a gateway', () => {
 });
 
 describe('before the preview', () => {
-  test('what is missing is told in turn', async () => {
+  test('what is missing is told in turn, also while the network is down', async () => {
     await openApp('associate', 'RechargePackScreen');
+    sandbox.trouble('no answer');
     const steps: [says: string, then: () => Promise<void>][] = [
       ['পেমেন্ট মেথড সিলেক্ট করুন', () => press('ভাউচার')],
       ['১১ ডিজিটের মোবাইল নাম্বার দিন', () => type({[NUMBER]: '+880 1711-111111'})],
@@ -168,6 +185,7 @@ describe('before the preview', () => {
       expect(shown(says)).toBe(true);
       await then();
     }
+    sandbox.calm();
     await press(NEXT);
     expect(shown('মোবাইল রিচার্জ প্রিভিউ')).toBe(true);
   });
@@ -209,6 +227,13 @@ test('a favourite is kept on the phone, found in the picker, and removed', async
   expect([shown('Shop'), await AsyncStorage.getItem('rechargeStore')]).toEqual([false, '[]']);
 });
 
+test('a favourite that lacks an operator leaves that to the person', async () => {
+  await AsyncStorage.setItem('rechargeStore', '[{"mobile":"+880 1711-111111","value":{"fevname":"Old"}}]');
+  await fill('customer');
+  await press('Phone Book', 'Favourite Number', 'Old', NEXT);
+  expect([typed(NUMBER), shown('গ্রামীণফোন'), shown('মোবাইল রিচার্জ প্রিভিউ')]).toEqual(['01711111111', true, true]);
+});
+
 test('the phone book is searched by name, and by number however it is written', async () => {
   await openApp('guest', 'RechargePackNumberScreen');
   for (const [text, found, hidden] of [['Demo A', 'Demo Associate', 'Demo Customer'], ['1711-11', 'Demo Customer', 'Demo Associate'], ['০১৭৩৩৩', 'No Save Name', 'Demo Shop']]) {
@@ -232,12 +257,12 @@ test('an offer is taken over into the form, and stands there while it is what is
 
 test('the histories tell how recharges ended and what they brought back, in full when asked', async () => {
   const [recharge] = sandbox.state.recharges.filter(({uid}) => uid === 1002).slice(-1);
-  Object.assign(recharge, {status: 7, amount: 99.5, newBl: 2900.505});
+  Object.assign(recharge, {status: 7, amount: 99.5, oldBl: null, newBl: 2900.505});
   await openApp('associate', 'MobileRecharge', {tab: 'history'});
   expect([shown('৳ 99.50'), shown('রিফান্ড হয়েছে'), shown('2900.505 টাকা')]).toEqual([true, true, false]);
   fireEvent.press(screen.getAllByText('বিস্তারিত')[0]);
   await settle();
-  expect(shown('2900.505 টাকা')).toBe(true);
+  expect([shown('2900.505 টাকা'), shown(/null/)]).toEqual([true, false]);
   await press('বন্ধ করুন');
   Object.assign(sandbox.state.cashbacks.at(-1)!, {comm: 0.375});
   await go('RechargeCommissionHistoryScreen');

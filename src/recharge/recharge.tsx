@@ -5,22 +5,37 @@ import {showAmount} from '../core/money/amounts';
 import {operators, payWays, simTypes, type OperatorCode} from '../core/money/gateways';
 import {getDailyTrxStatus} from '../core/money/limits';
 import {showPreview} from '../core/money/Preview';
-import {askSwitch} from '../core/money/rechargeSwitch';
+import {askSwitch, type Switch} from '../core/money/rechargeSwitch';
 import {consent} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
-import {main, otherwise} from '../core/servers/servers';
+import {main, otherwise, Refusal} from '../core/servers/servers';
 import {isMobile} from '../core/ui/Field';
-import type {OwnField} from '../core/ui/Form';
+import type {Checks, OwnField} from '../core/ui/Form';
 import {tellRecharged} from './afterwards';
 import {cashbackOf} from './cashback';
 import {OfferRow} from './OfferRow';
-import {stillHolds, type Filled, type Offer} from './prefill';
-import {buyers, checkOpen, nameOf, operatorOf, orderPage, payByPoints, type Buyer} from './requests';
+import {filledBy, stillHolds, type Filled, type Offer} from './prefill';
+import {buyers, checkOpen, nameOf, operatorOf, orderPage, payByPoints, type Buyer, type Order} from './requests';
+
+/** In the order in which they speak. */
+function checksOf(buyer: Buyer, {number, amount, operator, type, method, consent: agreed}: Order & {consent: boolean}, {open, title}: Switch): Checks {
+  const {shut, consents} = buyers[buyer];
+  return [
+    [method !== '', 'পেমেন্ট মেথড সিলেক্ট করুন', 'Warning!'],
+    [open, shut ?? title, 'Warning!'],
+    [number.length === 11, '১১ ডিজিটের মোবাইল নাম্বার দিন', 'Number!'],
+    [isMobile(number), 'প্রদত্ত মোবাইল নাম্বারটি সঠিক নয়!', 'Invalid!'],
+    [amount !== '', 'Recharge Amount is required!', 'Amount!'],
+    [operator !== '', 'Select Mobile Operator!', 'Operator!'],
+    [type !== '', 'Select Operator Type Prepaid/Postpaid!', 'Required!'],
+    [!consents || agreed, 'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন'],
+  ];
+}
 
 /** A recharge, paid by points or on a gateway's page. */
 export function recharge(buyer: Buyer, user: UserRecord | null) {
-  const {verified, consents, method: usual, shut, submit, held} = buyers[buyer];
+  const {verified, consents, method: usual, submit, held} = buyers[buyer];
   return transfer({
     title: 'মোবাইল রিচার্জ',
     id: buyer,
@@ -45,7 +60,7 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
           label: 'Phone Book',
           press: async set => {
             const picked = await pickNumber();
-            if (picked) set(picked);
+            if (picked) set(filledBy({...picked, opType: picked.type}));
           },
         },
       },
@@ -63,17 +78,14 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
     ],
     close: null,
     submit: 'পরের ধাপে যান',
-    find: () => askSwitch('recharge'),
-    checks: ({number, amount, operator, type, method, consent: agreed}, _, {open, title}) => [
-      [method !== '', 'পেমেন্ট মেথড সিলেক্ট করুন', 'Warning!'],
-      [open, shut ?? title, 'Warning!'],
-      [number.length === 11, '১১ ডিজিটের মোবাইল নাম্বার দিন', 'Number!'],
-      [isMobile(number), 'প্রদত্ত মোবাইল নাম্বারটি সঠিক নয়!', 'Invalid!'],
-      [amount !== '', 'Recharge Amount is required!', 'Amount!'],
-      [operator !== '', 'Select Mobile Operator!', 'Operator!'],
-      [type !== '', 'Select Operator Type Prepaid/Postpaid!', 'Required!'],
-      [!consents || agreed, 'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন'],
-    ],
+    async find(typed) {
+      const state = await askSwitch('recharge');
+      const missing = checksOf(buyer, typed, state).find(([passes]) => !passes);
+      if (missing) throw new Refusal(missing[1], missing[2]);
+      return state;
+    },
+    // What is missing has been told already, without waiting for the balance.
+    checks: () => [],
     async question(typed, {user: payer, amount}, {answer}) {
       // On some days the server wants to see a verified profile first, whichever way it's paid.
       if (verified && (await getDailyTrxStatus('accounts_voucher')) && !(await profileGate())) return false;

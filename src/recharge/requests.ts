@@ -42,9 +42,9 @@ export async function checkOpen(order: Order, uid: number) {
 export async function payByPoints(order: Order, uid: number): Promise<Outcome> {
   const {number, amount, operator, type} = order;
   const {recharge, done} = operatorOf(order);
-  const answer = await recharge({uid, number, amount, operator, type} as RechargeSubmitRequest);
-  if (!answer?.success) throw unusable('No verdict');
-  return answer.success === done ? {done: true, trxId: answer.ridtrx} : {done: false, message: answer.message};
+  const {success = null, ridtrx, message} = (await recharge({uid, number, amount, operator, type} as RechargeSubmitRequest)) ?? {};
+  if (success === null) throw unusable('No verdict');
+  return success === done ? {done: true, trxId: ridtrx} : {done: false, message};
 }
 
 /** Orders a gateway's page for the recharge. */
