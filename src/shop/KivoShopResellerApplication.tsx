@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Switch, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
+import {queryClient} from '../core/servers/queries';
 import {askShop} from '../core/shop/askShop';
 import {Button} from '../core/ui/Button';
 import {SheetPage} from '../core/ui/SheetPage';
@@ -23,6 +24,7 @@ export function KivoShopResellerApplication() {
   const [apply, applying] = useAction(async () => {
     if (!agreed) return toast.warn('কিভো রিসেলিং নীতিমালার সাথে একমত পোষণ করুন।', {hideAfter: 4000});
     const {message} = accepted(await askShop({applyforreseller: 1}));
+    void queryClient.invalidateQueries({queryKey: ['priceRole']});
     openRoute('MoreButtonScreen');
     toast.done(message, {title: ''});
   });
