@@ -53,6 +53,7 @@ function Preview({product, reseller, params}: Ordered & {params: Params}) {
   const [way] = useState(() => (currentUser() ? orderOfMember(wish) : orderOfGuest(wish)));
   const [next, setNext] = useState<PaymentPage>();
   const [draft, setDraft] = useState<object>();
+  const keep = (changes?: object) => setDraft(old => changes && {...old, ...changes});
   useReturn(() => setNext(onward(wish)));
   return (
     <Page title={title}>
@@ -73,7 +74,7 @@ function Preview({product, reseller, params}: Ordered & {params: Params}) {
       </Card>
       <Card>
         <DetailRows rows={[['পেমেন্ট এর পরিমাণ (অগ্রিম পরিশোধ)', `= ${taka(charge)}`]]} />
-        {next ? <Button arrow caption={next[0] === 'KivoShopMyOrders' ? 'আমার অর্ডার' : 'অর্ডারটি চালিয়ে যান'} onPress={() => openRoute(...next)} /> : <MoneyForm way={way} draft={draft} keep={setDraft} />}
+        {next ? <Button arrow caption={next[0] === 'KivoShopMyOrders' ? 'আমার অর্ডার' : 'অর্ডারটি চালিয়ে যান'} onPress={() => openRoute(...next)} /> : <MoneyForm way={way} draft={draft} keep={keep} />}
       </Card>
     </Page>
   );
