@@ -1,5 +1,5 @@
-import {hashKey, useQuery, type QueryKey} from '@tanstack/react-query';
-import {memo, useCallback, useEffect, useRef, useState, type ReactElement, type Ref} from 'react';
+import {hashKey, replaceEqualDeep, useQuery, type QueryKey} from '@tanstack/react-query';
+import {memo, useCallback, useEffect, useMemo, useRef, useState, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
 import type {Row} from '../servers/lists';
 import {queryClient} from '../servers/queries';
@@ -51,15 +51,30 @@ const same = (one: unknown, other: unknown) => one === other || (idOf(one) !== u
 /** A newer first page takes the place of the old one. What is held behind its last row stays: nobody's view jumps. Behind a short one there's nothing any more. */
 function renewed<Item>(first: Item[], rowsToGoOn: number, held?: Held<Item>): Held<Item> {
   const last = held && first.length && first.length >= rowsToGoOn ? held.rows.findLastIndex(row => same(row, first.at(-1))) : -1;
-  const behind = last < 0 ? [] : held!.rows.slice(last + 1);
+  const behind = last < 0 ? [] : held!.rows.slice(last + 1).filter(row => !first.some(other => same(row, other)));
   return {rows: [...first, ...behind], first: first.length, whole: behind.length ? held!.whole : first.length < rowsToGoOn};
+}
+
+/** Rows that say what they said before stay as they are, wherever they stand now: nothing draws them anew. */
+function steady<Item>(old: Held<Item> | undefined, now: Held<Item>): Held<Item> {
+  const known = new Map(old?.rows.map(row => [idOf(row), row]));
+  const rows = now.rows.map(row => replaceEqualDeep(known.get(idOf(row)), row));
+  const still = rows.length === old?.rows.length && rows.every((row, place) => row === old.rows[place]);
+  return {...now, rows: still ? old.rows : rows};
+}
+
+/** Changes what lists hold. An answer that is on its way to them may be older than that, so it's asked for anew. */
+function amend<Item>(lists: {queryKey: QueryKey; exact?: boolean}, change: (held: Held<Item>) => Held<Item>) {
+  queryClient.setQueriesData<Held<Item>>(lists, held => (Array.isArray(held?.rows) ? change(held) : held));
+  void queryClient.invalidateQueries({...lists, fetchStatus: 'fetching'});
 }
 
 /** Changes rows, or drops them with null, in every list whose key begins so. */
 export const changeRows = <Item = Row,>(key: QueryKey, change: (row: Item) => Item | null) =>
-  queryClient.setQueriesData<Held<Item>>({queryKey: key}, held =>
-    Array.isArray(held?.rows) ? {...held, rows: held.rows.map(change).filter(row => row !== null)} : held,
-  );
+  amend<Item>({queryKey: key}, held => ({...held, rows: held.rows.map(change).filter(row => row !== null)}));
+
+/** The next page of a list, while it's on its way or after it has failed. */
+type Next = {of: string; failed: boolean};
 
 /** A list that comes page by page: one page at a time, and what is shown stays when a reload fails. */
 export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: PagedSpec<Item>) {
@@ -74,6 +89,7 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     queryFn: async () => renewed(await ask(), rowsToGoOn, queryClient.getQueryData<Held<Item>>(key)),
     enabled,
     refetchOnReconnect: ({state}) => state.status === 'error' && !state.data,
+    structuralSharing: (old, now) => steady(old as Held<Item> | undefined, now as Held<Item>),
   });
   const {rows, whole = true} = data ?? {};
 
@@ -84,15 +100,20 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
   // Whoever opens it again starts at its top.
   useEffect(() => () => void cut(), [cut]);
 
-  const [next, setNext] = useState<{of: string; failed: boolean}>();
-  const going = next?.of === hash ? next : undefined;
+  const [next, setNext] = useState<Next>();
   // The end may be reached twice before the screen has followed.
-  const asking = useRef(false);
+  const latest = useRef<Next>(undefined);
+  const follow = (step?: Next) => {
+    latest.current = step;
+    setNext(step);
+  };
+  const going = next?.of === hash ? next : undefined;
   const goOn = async () => {
-    if (asking.current) return;
-    asking.current = true;
+    if (latest.current?.of === hash && !latest.current.failed) return;
+    const step = {of: hash, failed: false};
+    follow(step);
     const last = rows?.at(-1);
-    setNext({of: hash, failed: false});
+    let failed = false;
     try {
       const more = await ask(last);
       queryClient.setQueryData<Held<Item>>(key, held => {
@@ -100,13 +121,12 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
         if (!held || !same(held.rows.at(-1), last)) return held;
         return {...held, rows: [...held.rows, ...more], whole: !more.length || held.rows.length + more.length < rowsToGoOn};
       });
-      setNext(undefined);
     } catch (problem) {
       heed(problem);
-      setNext({of: hash, failed: true});
-    } finally {
-      asking.current = false;
+      failed = true;
     }
+    // A pull or another list in its place doesn't wait for this one.
+    if (latest.current === step) follow(failed ? {of: hash, failed} : undefined);
   };
 
   // All that was held has been dealt with, and there may be more.
@@ -130,7 +150,7 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     /** For a pull: from the top on, with the first page alone. */
     reload: async () => {
       cut();
-      setNext(undefined);
+      follow();
       setPulled(true);
       await refetch();
       setPulled(false);
@@ -140,7 +160,7 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     change: (id: unknown, changes: Partial<Item>) => changeRows<Item>(key, row => (idOf(row) === id ? {...row, ...changes} : row)),
     drop: (id: unknown) => changeRows<Item>(key, row => (idOf(row) === id ? null : row)),
     /** Puts a row that the person has just made before all others. */
-    add: (row: Item) => queryClient.setQueryData<Held<Item>>(key, held => held && {...held, rows: [row, ...held.rows], first: held.first + 1}),
+    add: (row: Item) => amend<Item>({queryKey: key, exact: true}, held => ({...held, rows: [row, ...held.rows], first: held.first + 1})),
   };
 }
 
@@ -155,9 +175,24 @@ type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   ref?: Ref<FlatList<Item>>;
 };
 
+/** Each row's id, so that what stands in a row stays when others come or go above it. A row that comes twice gets another key. */
+function keysOf(rows: readonly unknown[] = []) {
+  const times = new Map<unknown, number>();
+  return rows.map(row => {
+    const time = (times.get(idOf(row)) ?? 0) + 1;
+    times.set(idOf(row), time);
+    return `${idOf(row)}-${time}`;
+  });
+}
+
+const Line = memo(function Line({item, row}: {item: any; row: (item: any) => ReactElement | null}) {
+  return row(item);
+});
+
 /** Draws such a list, with what to say when it's empty or can't be had. */
 export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more, again, reload}, row, empty, waiting, ...props}: PagedListProps<Item>) {
-  const draw = useCallback<ListRenderItem<Item>>(({item}) => row(item), [row]);
+  const draw = useCallback<ListRenderItem<Item>>(({item}) => <Line item={item} row={row} />, [row]);
+  const keys = useMemo(() => keysOf(rows), [rows]);
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি আনা যায়নি।" retry={reload} />;
     if (!rows || (busy && !rows.length)) return waiting ?? <Waiting />;
@@ -167,8 +202,7 @@ export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more
     <List
       data={rows ?? []}
       renderItem={draw}
-      // Rows may come twice when new ones pushed the page on, so the id alone is no key.
-      keyExtractor={(item, index) => `${(item as Partial<Row>).id}-${index}`}
+      keyExtractor={(_, index) => keys[index]}
       onEndReached={more}
       onEndReachedThreshold={0.5}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.

@@ -163,6 +163,65 @@ describe('a paged list', () => {
     expect(screen.getByText('50')).toBeTruthy();
   });
 
+  test('leaves a row as it stands when others come and go above it', async () => {
+    const drawn = jest.fn();
+    const Count = ({id}: Row) => {
+      const [first] = useState(() => drawn.mock.calls.length);
+      drawn(id);
+      return <Text>{`row ${id} of ${first}`}</Text>;
+    };
+    let list!: ReturnType<typeof usePagedList<Row>>;
+    const row = (item: Row) => <Count {...item} />;
+    const Hold = () => {
+      list = usePagedList({key: ['steady'], page, rowsToGoOn: 3});
+      return <PagedList list={list} row={row} empty="None" initialNumToRender={100} />;
+    };
+    page.mockResolvedValueOnce([{id: 3}, {id: 2}, {id: 1}]);
+    await draw(<Hold />);
+    drawn.mockClear();
+    page.mockResolvedValueOnce([{id: 4}, {id: 3}, {id: 2}, {id: 1}]);
+    await act(async () => void list.renew());
+    await settle();
+    act(() => void list.drop(3));
+    await settle();
+    expect([drawn.mock.calls, list.rows]).toEqual([[[4]], [{id: 4}, {id: 2}, {id: 1}]]);
+    expect(screen.getByText('row 1 of 2')).toBeTruthy();
+    // What has moved up from further down comes once.
+    page.mockResolvedValueOnce([{id: 1}, {id: 4}, {id: 2}]);
+    await act(async () => void list.renew());
+    await settle();
+    expect(list.rows).toEqual([{id: 1}, {id: 4}, {id: 2}]);
+  });
+
+  test('takes no older answer for a row that has changed meanwhile', async () => {
+    let list!: ReturnType<typeof usePagedList<Row>>;
+    const Hold = () => {
+      list = usePagedList({key: ['late'], page});
+      return <Text>{list.rows?.map(({id}) => id).join()}</Text>;
+    };
+    page.mockResolvedValueOnce([{id: 2}, {id: 1}]);
+    await draw(<Hold />);
+    let late!: (rows: Row[]) => void;
+    page.mockReturnValueOnce(new Promise(resolve => (late = resolve))).mockResolvedValueOnce([{id: 1}]);
+    act(() => void list.renew());
+    list.drop(2);
+    late([{id: 2}, {id: 1}]);
+    await settle();
+    expect([screen.queryByText('1') !== null, page.mock.calls.length]).toEqual([true, 3]);
+  });
+
+  test('goes on though the next page of the list before it is still to come', async () => {
+    const Pick = ({of}: {of: string}) => <PagedList list={usePagedList({key: ['pick', of], page})} row={({id}) => <Text>{`row ${id}`}</Text>} empty="None" initialNumToRender={100} />;
+    page.mockResolvedValueOnce(rows(1)).mockReturnValueOnce(new Promise(() => {}));
+    await draw(<Pick of="one" />);
+    await reachEnd();
+    page.mockResolvedValueOnce(rows(101)).mockResolvedValueOnce(rows(121));
+    screen.rerender(<QueryClientProvider client={queryClient}><Pick of="other" /></QueryClientProvider>);
+    await settle();
+    await reachEnd();
+    expect(screen.getByText('row 140')).toBeTruthy();
+  });
+
   test('tells an empty list from an answer that is none', async () => {
     page.mockResolvedValueOnce(null as unknown as Row[]).mockResolvedValueOnce([]);
     await draw(<Rows />);
