@@ -23,7 +23,7 @@ type Common<Values> = {
   name: keyof Values & string;
   label: string;
   icon?: IconName;
-  hint?: string;
+  hint?: string | ((value: any) => string | undefined);
   placeholder?: string;
   disabled?: boolean;
   /** Without it always. */
@@ -76,8 +76,10 @@ function Line<Values extends Record<string, any>>({field, values, set}: Omit<Pro
     const others = value === values[field.name] ? [] : (field.clears ?? []);
     set({...Object.fromEntries(others.map(name => [name, emptied(values[name])])), [field.name]: value} as Partial<Values>);
   };
-  const {label, icon, hint, placeholder, disabled} = field;
-  const common = {label, icon, hint, placeholder, disabled, value: values[field.name], onChange};
+  const {label, icon, placeholder, disabled} = field;
+  const value = values[field.name];
+  const hint = typeof field.hint === 'function' ? field.hint(value) : field.hint;
+  const common = {label, icon, hint, placeholder, disabled, value, onChange};
   const options = 'options' in field ? (typeof field.options === 'function' ? field.options(values) : field.options) : [];
   switch (field.kind) {
     case 'choice':

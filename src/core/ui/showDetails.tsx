@@ -1,11 +1,10 @@
 import {ScrollView} from 'react-native';
 import {Button} from './Button';
 import {DetailRows, type Detail} from './DetailRows';
-import {present} from './present';
+import {once, present} from './present';
 import {Sheet} from './Sheet';
 
-/** Shows a row's details in a sheet. */
-export const showDetails = (title: string, rows: readonly Detail[], close = 'বন্ধ করুন') =>
+const show = (title: string, rows: readonly Detail[], close = 'বন্ধ করুন') =>
   present<void>(end => (
     <Sheet open title={title} onClose={end}>
       <ScrollView>
@@ -14,3 +13,6 @@ export const showDetails = (title: string, rows: readonly Detail[], close = 'ব
       <Button caption={close} onPress={end} />
     </Sheet>
   ));
+
+/** Shows a row's details in a sheet. */
+export const showDetails = once(show);
