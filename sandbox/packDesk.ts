@@ -30,7 +30,7 @@ const shelf = (key: 'activeData' | 'InactiveData', active: number): Answers[stri
 /** Moves selected packs, which come as [{"pid": 7}]. */
 const selected = (key: 'activeid' | 'inactiveid', to: 0 | 1): Answers[string] => ({state, query}) => {
   const ids = (JSON.parse(query[key]) as {pid: number}[] | null)?.map(({pid}) => pid) ?? [];
-  const pack = packOf(state, ids[0]);
+  const pack = ids.map(id => packOf(state, id)).find(Boolean);
   if (!pack) return refused('কোনো প্যাকেজ সিলেক্ট করা হয়নি');
   switchPacks(state, pack.uid, to, ids);
   return done({message: `${ids.length} Packages Updated`});

@@ -10,9 +10,9 @@ import {showDetails} from '../core/ui/showDetails';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {DETAILS, lookOf, orderDetails, statuses, type Side, type StepName} from './orders';
-import {PackRow} from './PackRow';
+import {cashbackOf, PackRow} from './PackRow';
 import {askOrders} from './requests';
-import {captionOf, takeStep, useOrderNews} from './steps';
+import {captionOf, takeStep} from './steps';
 
 type Props = {
   side: Side;
@@ -26,7 +26,6 @@ export function OrderList({side, which, head}: Props) {
   const uid = useUser()!.id;
   const list = usePagedList({key: ['packOrders', uid, side, which], page: last => askOrders(side, uid, statuses[which], last)});
   useReturn(list.renew);
-  useOrderNews();
   return <PagedList list={list} row={rows[side]} empty="এখনো কোনো অর্ডার নেই" ListHeaderComponent={head} />;
 }
 
@@ -39,8 +38,8 @@ function Order({order, side}: {order: Row; side: Side}) {
   const {state, note, steps = [], details} = lookOf(side, order);
   const [take, busy] = useAction((step: StepName) => takeStep(order, side, step));
   const lines = {
-    buyer: [order.details, `ক্যাশব্যাক: ${order.cashBack} টাকা`],
-    agent: [order.details, `Cash Back: ${order.cashBack} TK`, `User Location: (${order.userLocation})`],
+    buyer: [order.details, `ক্যাশব্যাক: ${cashbackOf(order)} টাকা`],
+    agent: [order.details, `Cash Back: ${cashbackOf(order)} TK`, `User Location: (${order.userLocation})`],
   };
   const open = () => (details === 'page' ? openRoute('SpecialPackHistoryDetailsScreen', {item: order}) : void showDetails(DETAILS, orderDetails(order, side), 'Close'));
   const buttons = steps.map((step, place) => ({caption: captionOf(step), color: place ? colors.accent : colors.primary, disabled: busy, onPress: () => void take(step)}));

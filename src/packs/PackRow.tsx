@@ -16,6 +16,10 @@ type Props = Omit<Parameters<typeof ItemRow>[0], 'sign' | 'end'> & {
   end?: ReactNode;
 };
 
+/** What agents may leave open when they publish a pack. */
+export const cashbackOf = ({cashBack}: Row) => cashBack ?? 0;
+export const whereOf = ({location}: Row) => location && `(${location})`;
+
 /** A pack or an order of one in a list, with its operator's mark and its price. */
 export function PackRow({of: {operator, amount, code}, price, end, ...rest}: Props) {
   const mark = operatorNamed(operator);

@@ -1,12 +1,12 @@
-import {useBubbles} from '../core/messages/bubbles';
 import {RouteTabs} from '../core/ui/RouteTabs';
 import {OrderList} from './OrderList';
 import {SpecialPackCustomerScreen} from './SpecialPackCustomerScreen';
+import {useOrderCounts} from './steps';
 import {SupportRow} from './SupportRow';
 
 /** A buyer's packs: those on offer, those ordered, and those that have come or not. */
 export function RechargeSpecialPackTabScreen() {
-  const {counts} = useBubbles();
+  const counts = useOrderCounts();
   return (
     <RouteTabs
       tabs={{

@@ -15,7 +15,7 @@ import {PagedList, usePagedList} from '../core/ui/List';
 import {space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {useSearch} from '../core/ui/useSearch';
-import {PackRow} from './PackRow';
+import {cashbackOf, PackRow, whereOf} from './PackRow';
 import {askPacks, packNow} from './requests';
 
 /** The packs that agents sell, by operator and kind. */
@@ -29,9 +29,11 @@ export function SpecialPackCustomerScreen() {
   const rows = sale && list.rows?.filter(({adminblcok}) => sale.open && Number(adminblcok) === 0);
   const trial = Number(sale?.answer.trail) === 1;
   const reload = async () => void (await Promise.all([list.reload(), switched.reload()]));
+  // A list that shows nothing is always at its end.
+  const more = () => void (sale?.open && list.more());
   return (
     <PagedList
-      list={{...list, rows, failed: list.failed || (!sale && switched.failed), reload}}
+      list={{...list, rows, failed: list.failed || (!sale && switched.failed), reload, more}}
       row={pack}
       empty={sale?.open === false ? sale.title : 'কোনো অফার পাওয়া যায়নি'}
       keyboardShouldPersistTaps="handled"
@@ -61,7 +63,7 @@ function Pack({pack}: {pack: Row}) {
       of={pack}
       name={pack.details}
       copied="Copied"
-      lines={[`ক্যাশব্যাক: ${pack.cashBack} টাকা`, `(${pack.location})`]}
+      lines={[`ক্যাশব্যাক: ${cashbackOf(pack)} টাকা`, whereOf(pack)]}
       price={<Button small caption={showAmount(pack.amount)} busy={busy} onPress={order} />}
       end={<Text style={type.quiet}>{pack.type}</Text>}
     />

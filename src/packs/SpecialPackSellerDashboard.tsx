@@ -1,10 +1,10 @@
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
-import {useBubbles} from '../core/messages/bubbles';
 import {IconBanner} from '../core/ui/IconBanner';
 import {Page} from '../core/ui/Page';
 import {RouteTabs} from '../core/ui/RouteTabs';
 import {OrderList} from './OrderList';
 import {PackList} from './PackList';
+import {useOrderCounts} from './steps';
 import {SupportRow} from './SupportRow';
 
 const Pending = () => (
@@ -16,7 +16,7 @@ const Pending = () => (
 
 /** Where an agent sends the packs that were ordered, and keeps those on offer. */
 export function SpecialPackSellerDashboard() {
-  const {counts} = useBubbles();
+  const counts = useOrderCounts();
   return (
     <Page title="ড্রাইভ অফার এজেন্ট ড্যাশবোর্ড" still>
       <RouteTabs

@@ -1,4 +1,5 @@
 import {fireEvent} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 
 const newest = () => sandbox.state.packs.orders.at(-1)!;
@@ -49,6 +50,11 @@ describe('the packs on offer', () => {
     await go('Home');
     await go('SpecialPackCustomerScreen');
     expect([shown('ড্রাইভ প্যাক সাময়িকভাবে বন্ধ আছে'), shown('৳ 49')]).toEqual([true, false]);
+    // The end of nothing is always in view.
+    const before = asked('getSpecialPack').length;
+    fireEvent(screen.UNSAFE_getAllByType(FlatList).at(-1)!, 'endReached');
+    await settle();
+    expect(asked('getSpecialPack')).toHaveLength(before);
   });
 });
 

@@ -14,7 +14,7 @@ import {isMobile} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
 import {bodyOf} from './orderBody';
 import {TAG} from './orders';
-import {PackRow} from './PackRow';
+import {cashbackOf, PackRow, whereOf} from './PackRow';
 import {orderAtGateway, saveOrder} from './requests';
 
 const INVALID = 'Mobile number is not Valid!';
@@ -29,13 +29,13 @@ const openPending = () => openRoute('RechargeSpecialPackTabScreen', {tab: 'pendi
 /** A pack for a phone number, which its agent sends once it's paid. */
 function orderOf(pack: Row) {
   const user = currentUser()!;
-  const cashback = Number(user.status) === CUSTOMER ? 0 : pack.cashBack;
+  const cashback = Number(user.status) === CUSTOMER ? 0 : cashbackOf(pack);
   const operator = operatorNamed(pack.operator);
   return transfer({
     title: 'ড্রাইভ অফার অর্ডার ফরম',
     id: `pack ${pack.id}`,
     from: 'balancePayout',
-    intro: () => <PackRow of={pack} name={pack.details} lines={[`ক্যাশব্যাক: ${cashback} TK`, `(${pack.location})`, pack.type]} />,
+    intro: () => <PackRow of={pack} name={pack.details} lines={[`ক্যাশব্যাক: ${cashback} TK`, whereOf(pack), pack.type]} />,
     fields: [
       {name: 'number', label: 'মোবাইল নাম্বার', kind: 'phone', value: operator && operators[operator].digits, rule: isMobile, hint: INVALID},
       {name: 'price', label: 'টাকার পরিমাণ', value: pack.amount, disabled: true},
@@ -58,6 +58,7 @@ function orderOf(pack: Row) {
       consented(typed),
       [typed.number.length === 11, '১১ ডিজিটের মোবাইল নাম্বার দিন!', 'নাম্বার ভ্যালিডেশন!'],
       [isMobile(typed.number), INVALID, 'Invalid Number!'],
+      [amount > 0, 'Recharge Amount is required!', 'Amount'],
       [Boolean(typed.operator), 'Select Mobile Operator!', 'Operator'],
       [typed.userLocation !== '', 'আপনার বিভাগ নির্বাচন করুন!', 'বিভাগ নির্বাচন'],
       [Boolean(typed.type), 'Select Operator Type Prepaid/Postpaid!', 'Operator Type!'],

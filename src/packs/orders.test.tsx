@@ -50,7 +50,10 @@ describe('an order that waits', () => {
   test.each(Object.entries(cases))('%s, and stands where it belongs then', async (_, {open, status, captions, then, says, shows, told}) => {
     const order = onlyOrder({status});
     await open();
-    await press(...captions);
+    await press(...captions.slice(0, -1));
+    // The server's yes is enough to show it.
+    sandbox.trouble('no answer', 'getSpecialPackOrderById', 1);
+    await press(captions.at(-1)!);
     expect([order.status, shown(says), shown(shows ?? 'এখনো কোনো অর্ডার নেই')]).toEqual([then, true, true]);
     expect(order.msg).toBe(then === 2 ? 'নাম্বারটি সঠিক নয়' : '');
     expect(sandbox.state.pushes).toEqual(told ? [expect.objectContaining({to: 'relay-1002', body: expect.stringMatching(told)})] : []);

@@ -4,7 +4,7 @@ import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
 import {ChoiceChain} from '../core/ui/ChoiceChain';
-import type {Checks, OwnField} from '../core/ui/Form';
+import {firstFailure, type Checks, type OwnField} from '../core/ui/Form';
 import {changeRows} from '../core/ui/List';
 import {toast} from '../core/ui/toast';
 import {packLocations, savePack} from './requests';
@@ -15,12 +15,22 @@ const same = (...words: string[]) => words.map(word => ({value: word, label: wor
 
 const textOf = (amount: unknown) => String(amount ?? '');
 
-/** The fields of a pack, with what it has. */
-const fieldsOf = ({details, amount, cashBack, operator, pack, location: place = ''}: Partial<Row> = {}) =>
+/** What an amount of a new pack has to be. */
+const between = (text: string, least: number): Checks => [
+  [(readAmount(text) ?? 0) >= least, `Amount Minimum ${least} Tk`, 'Error!'],
+  [(readAmount(text) ?? 0) <= 1000, 'Amont Maximum 1000 Tk', 'Error!'],
+];
+const limited = (least: number, blank?: string) => ({
+  rule: (text: string) => !firstFailure(between(text, least)),
+  hint: (text: string) => (text ? firstFailure(between(text, least)) : blank),
+});
+
+/** The fields of a pack with what it has, or of a new one. */
+const fieldsOf = ({details, amount, cashBack, operator, pack, location: place = ''}: Partial<Row> = {}, isNew = false) =>
   [
     {name: 'details', label: 'Pack (Ex. 5GB, 100Min, 50SMS, 30Days)', value: details},
-    {name: 'amount', label: 'Price', value: textOf(amount)},
-    {name: 'cashBack', label: 'Cash Back', kind: 'amount', value: textOf(cashBack)},
+    {name: 'amount', label: 'Price', value: textOf(amount), ...(isNew && limited(9, 'Amount Field Note Empty!'))},
+    {name: 'cashBack', label: 'Cash Back', kind: 'amount', value: textOf(cashBack), ...(isNew && limited(1))},
     {name: 'operator', label: 'Operator', placeholder: 'Select Operator...', kind: 'choice', value: operator, options: same('Grameen Phone', 'Robi', 'Airtel', 'Banglalink', 'Teletalk', 'Skitto')},
     {name: 'pack', label: 'Package', placeholder: 'Select Package...', kind: 'choice', value: pack, options: asOptions({voice: 'Voice', internet: 'Internet', bundle: 'Bundle'})},
     {
@@ -32,12 +42,6 @@ const fieldsOf = ({details, amount, cashBack, operator, pack, location: place = 
     },
   ] as const;
 
-/** What an amount of a new pack has to be. */
-const between = (text: string, least: number): Checks => [
-  [(readAmount(text) ?? 0) >= least, `Amount Minimum ${least} Tk`, 'Error!'],
-  [(readAmount(text) ?? 0) <= 1000, 'Amont Maximum 1000 Tk', 'Error!'],
-];
-
 // Nothing moves, but a pack that is sent twice is on offer twice.
 const common = {slip: true, close: 'CLOSE'} as const;
 const openShelf = (shelf: 'active' | 'inactive') => openRoute('SpecialPackSellerDashboard', {tab: 'packs', shelf});
@@ -46,7 +50,7 @@ export const SpecialPackVendorAddForm = moneyScreen(
   transfer({
     ...common,
     title: 'ড্রাইভ অফার প্যাকেজ এড ফরম',
-    fields: fieldsOf(),
+    fields: fieldsOf({}, true),
     submit: 'SUBMIT',
     checks: ({details, operator, amount, cashBack}) => [
       [Boolean(details && operator && amount), 'All Fields Required!', 'Required!'],

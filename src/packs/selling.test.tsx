@@ -50,6 +50,20 @@ describe('an agent', () => {
     expect(await plain.get('specialpackids')).toBeNull();
   });
 
+  test('has nothing selected that is gone, nor is asked twice', async () => {
+    threePacks();
+    await shelf();
+    await flip('Pack 1');
+    await flip('Pack 0');
+    await press('ডিলেট করুন', 'হ্যা');
+    const button = screen.getByText('সিলেকটেড গুলো ইন-একটিভ করুন (1)');
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await settle();
+    await press('হ্যা');
+    expect([onOffer(), shown('হ্যা'), await plain.get('specialpackidsActived')]).toEqual([[], false, null]);
+  });
+
   test('finds a pack from the first letter on', async () => {
     threePacks();
     await shelf();
@@ -64,10 +78,14 @@ describe('an agent', () => {
     await openApp('staff', 'SpecialPackVendorAddForm');
     await press('SUBMIT');
     expect(shown('All Fields Required!')).toBe(true);
+    await type({Price: ''});
+    expect(shown('Amount Field Note Empty!')).toBe(true);
     await press('Operator', 'Robi', 'Package', 'Bundle', 'Customer Location', 'Dhaka');
     const wrong = [['8', '', /Minimum 9/], ['1001', '', /Maximum 1000/], ['99', '0', /Minimum 1 /], ['1e3', '', /সঠিক পরিমাণ/]] as const;
     for (const [Price, cashback, text] of wrong) {
       await type({...filled, Price, 'Cash Back': cashback});
+      // Leaving the field is enough to hear of it, and nobody gets past it.
+      expect(shown(/Amount Minimum|Amont Maximum/)).toBe(true);
       await press('SUBMIT');
       expect(shown(text)).toBe(true);
     }

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {onArrival} from '../core/device/notifications';
 import {currentUser} from '../core/member/session';
+import {useBubbles} from '../core/messages/bubbles';
 import {sendPush} from '../core/messages/sendPush';
 import {openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
@@ -20,6 +21,8 @@ type Step = {
   yes: string;
   no: string;
   path: `/api/${string}/save`;
+  /** The order's status once the server has said yes. */
+  to: number;
   /** Reads the order anew first: on the other phone it may have moved on. */
   guarded?: boolean;
   fields?: () => Promise<FormField<any>[]>;
@@ -38,6 +41,7 @@ const steps: Record<StepName, Step> = {
     yes: 'হ্যাঁ',
     no: 'না',
     path: '/api/vendorAcceptSpacialPack/save',
+    to: 1,
     push: 'প্রিয় স্পেশাল প্যাক সেলার, আপনার প্যাক অর্ডার টি সফল হয়ছে। দয়া করে চেক করুন। যদি প্যাকটি পেয়ে থাকেন, তাহলে স্পেশাল প্যাক পেন্ডিং পেইজ থেকে রিসিভ বাটনে ক্লিক করুন। সাথে সাথে আপনার ক্যাশব্যাক পেয়ে যাবেন।',
     done: () => toast.done('This Order Submitted for Customer Confirmation!', {title: 'Good Job!'}),
   },
@@ -46,6 +50,7 @@ const steps: Record<StepName, Step> = {
     yes: 'বাতিল করুন',
     no: 'না',
     path: '/api/vendorCancelSpacialPack/save',
+    to: 2,
     guarded: true,
     fields: async () => [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ সিলেক্ট করুন...', kind: 'choice', options: await cancelReasons()}],
     first: keepReason,
@@ -59,6 +64,7 @@ const steps: Record<StepName, Step> = {
     yes: 'হাঁ',
     no: 'না',
     path: '/api/userAcceptSpacialPack/save',
+    to: 3,
     guarded: true,
     done() {
       void otherwise(null, main('recharge?SpecialPackSellerCount=add', {uid: currentUser()?.id}));
@@ -73,6 +79,7 @@ const steps: Record<StepName, Step> = {
     yes: 'হাঁ',
     no: 'না',
     path: '/api/userCancelSpacialPack/save',
+    to: 4,
     done: () => toast.fail('We are double checking your issue. Please Wait...!', {title: 'Checking Again!', hideAfter: Infinity}),
   },
 };
@@ -94,7 +101,7 @@ function show(side: Side, order: Row, now: Row | null) {
 
 /** Takes a step with an order that waits for this side. */
 export async function takeStep(order: Row, side: Side, name: StepName) {
-  const {caption: _, path, guarded, fields, first, push, done, ...question} = steps[name];
+  const {caption: _, path, to, guarded, fields, first, push, done, ...question} = steps[name];
   const [now, entered] = await Promise.all([guarded ? orderNow(order) : order, fields?.()]);
   if (!now || stageOf(now) !== stageOf(order)) {
     show(side, order, now);
@@ -112,15 +119,15 @@ export async function takeStep(order: Row, side: Side, name: StepName) {
       if (push) sendPush([expotoken].flat(), 'স্পেশাল প্যাক সেলার', push, {url: 'RechargeSpecialPackTabScreen', tag: TAG});
     },
   });
-  if (ending === 'done') done();
   if (!sent) return;
-  // Whatever was answered, the order itself tells what has happened.
-  show(side, order, await otherwise(order, orderNow(order)));
+  // Without a yes, the order itself tells what has happened.
+  show(side, order, ending === 'done' ? {...order, status: to} : await otherwise(order, orderNow(order)));
   void queryClient.invalidateQueries({queryKey: ['bubbles']});
+  if (ending === 'done') done();
 }
 
-/** Shows at once what the other side has done with an order, of which a push message tells. */
-export const useOrderNews = () =>
+/** How many orders wait. A push message tells what the other side has done: they and their lists follow at once. */
+export function useOrderCounts() {
   useEffect(
     () =>
       onArrival(({tag}) => {
@@ -128,3 +135,5 @@ export const useOrderNews = () =>
       }),
     [],
   );
+  return useBubbles().counts;
+}
