@@ -1,9 +1,9 @@
 import {done, refused, withToken, withTokenOrNone, type Answers} from './answers';
-import {productOf, vendorOf} from './catalogue';
+import {cardOf, productOf, shelf, vendorOf} from './catalogue';
 import {categories} from './goods';
 import {addressLists} from './places';
 import {keepSlip, orderRows, payAcceptance, salesOf} from './orders';
-import {LATE, memberById, told} from './records';
+import {LATE, memberById, pageOf, told} from './records';
 import {applyAsVendor, approveProduct, createAlbum, promotionprice, removeAlbum, replyTo, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
 
 /** Where an answer holds a page of each list. */
@@ -159,6 +159,12 @@ export const vendorDesk: Answers = {
     const albums = state.shop.albums.filter(({uid}) => uid === Number(query.uid)).map(({id, name}) => ({id, name}));
     return done({albums: query.vendoralbums === '0' ? [{id: 0, name: 'নতুন এলবাম'}, ...albums] : albums});
   }),
+  'GET url?albumproducts': ({state, query}) => {
+    const album = state.shop.albums.find(({id}) => id === Number(query.albumid));
+    if (!album) return refused(LATE);
+    const products = pageOf(shelf(state, 'album', query.albumid), query.albumproducts).map(product => cardOf(state, product));
+    return done({albumname: album.name, products: products.map(({id, uid, name, img1, c_discountedprice, rating}) => ({id, uid, name, img1, price: c_discountedprice, rating}))});
+  },
   'GET url?createalbum': withToken(({state, query}, {user}) => told(createAlbum(state, user.id, query.createalbum), {message: 'এলবাম তৈরি হয়েছে'})),
   'GET url?removealbum': withToken(({state, query}, {user}) => told(removeAlbum(state, user.id, query.removealbum), {message: 'এলবাম রিমুভ হয়েছে'})),
 

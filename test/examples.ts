@@ -56,6 +56,7 @@ export const examples = {
     userpm: {id: 1, userName: 'Demo Member', number: '01711111111', status: 1, jDate: '2026-03-09', jTime: '14:07', aDate: '2026-03-10', aTime: '09:30'},
   },
   TourPlan: {tourLocation: 'coxbazar'},
+  KivoShopAlbumProducts: {albumid: 1},
   KivoShopCustomerReview: {vendorid: 1003},
   KivoShopEditOldProduct: {productid: 3977},
   KivoShopEditProduct: {productid: 1},

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
-import {EndpointTable} from '../core/servers/endpoints';
 import {rowsOf, type Row} from '../core/servers/lists';
 import {askShop} from '../core/shop/askShop';
+import {fixedPicture} from '../core/shop/ProductCard';
 import {useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {colors, font, radius, space} from '../core/ui/tokens';
@@ -44,7 +44,7 @@ export function AlbumGrid({growing, onOpen, onRemove}: Props) {
 const Tile = ({album, onOpen, onRemove}: Pick<Props, 'onOpen' | 'onRemove'> & {album: Album}) => (
   <View style={styles.cell}>
     <Pressable role="button" onPress={() => void onOpen(album)} style={({pressed}) => [styles.tile, pressed && styles.pressed]}>
-      <Image source={{uri: `${EndpointTable.imageurl}categoryimage/${Number(album.id) === NEW ? 'plusgray' : 'album1'}.png`}} style={styles.picture} />
+      <Image source={fixedPicture(Number(album.id) === NEW ? 'plusgray' : 'album1')} style={styles.picture} />
       <Text numberOfLines={1} style={styles.name}>{album.name}</Text>
     </Pressable>
     {onRemove ? (

@@ -1,16 +1,16 @@
 import {useUser} from '../core/member/session';
 import {openChat} from '../core/messages/openChat';
-import {EndpointTable} from '../core/servers/endpoints';
 import {rowsOf, type Row} from '../core/servers/lists';
 import {fileAddress} from '../core/servers/servers';
 import {askShop} from '../core/shop/askShop';
+import {fixedPicture} from '../core/shop/ProductCard';
 import {ItemRow} from '../core/ui/ItemRow';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 
 const Customer = ({uid, username, number, image}: Row) => (
   <ItemRow
-    picture={{uri: image ? fileAddress('profile', image) : `${EndpointTable.imageurl}categoryimage/defaultuser.png`}}
+    picture={image ? {uri: fileAddress('profile', image)} : fixedPicture('defaultuser')}
     name={username}
     lines={[number]}
     actions={[{caption: 'চ্যাট করুন', onPress: () => openChat(uid, 'এই গ্রাহকের এর চ্যাট অপশন এখনো সক্রিয় নয়  ')}]}

@@ -7,11 +7,13 @@ import {Refusal} from '../core/servers/servers';
 import {useInView} from '../core/ui/inView';
 import {Message} from '../core/ui/Message';
 import {colors} from '../core/ui/tokens';
-import {isPayPage, record, type Acceptance} from './acceptance';
+import {isPayPage, record, unrecorded, type Acceptance} from './acceptance';
 
 type Params = {link: string; data: Acceptance};
 
 const toOrders = {caption: 'অর্ডার সমূহ দেখুন', onPress: () => openRoute('KivoShopVendorManageOrders', {reload: 1})};
+
+const toOrder = (orderid: number | string) => ({caption: 'অর্ডারের বিস্তারিত', onPress: () => openRoute('KivoShopVendorOrderDetails', {orderid})});
 
 /** The payment is one thing, the acceptance another: that counts once the server has said so. */
 function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {told: Told; data: Acceptance}) {
@@ -36,12 +38,11 @@ function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {tol
   }, [done, inView, left]);
 
   if (done) return <OutcomePage outcome="paid" lines={['অর্ডারটি সফলভাবে গৃহীত হয়েছে', ...(status === 'Authorized' ? [`ইনভয়েস : ${answer.invoice ?? ''}`] : [])]} button={toOrders} />;
-  const toOrder = {caption: 'অর্ডারের বিস্তারিত', onPress: () => openRoute('KivoShopVendorOrderDetails', {orderid: data.orderID})};
   if (!answer && !failed) {
-    return <OutcomePage outcome="paid" lines={['আপনার পেমেন্ট সফল হয়েছে। অর্ডারটি গ্রহণ করা হচ্ছে...']} picture={<ActivityIndicator size="large" color={colors.white} />} button={toOrder} />;
+    return <OutcomePage outcome="paid" lines={['আপনার পেমেন্ট সফল হয়েছে। অর্ডারটি গ্রহণ করা হচ্ছে...']} picture={<ActivityIndicator size="large" color={colors.white} />} button={toOrder(data.orderID)} />;
   }
   const lines = ['আপনার পেমেন্ট সফল হয়েছে, কিন্তু অর্ডারটি গৃহীত হয়েছে কি না তা জানা যায়নি। আবার পেমেন্ট করবেন না, অর্ডারটি খুলে দেখুন।'];
-  return <OutcomePage outcome="unclear" lines={answer?.refusal ? [answer.refusal, ...lines] : lines} button={toOrder} />;
+  return <OutcomePage outcome="unclear" lines={answer?.refusal ? [answer.refusal, ...lines] : lines} button={toOrder(data.orderID)} />;
 }
 
 const gateway: Gateway<Params> = {
@@ -55,6 +56,10 @@ const gateway: Gateway<Params> = {
 
 /** Where the vendor pays what an acceptance calls for. Other addresses than the two pages for that stay shut. */
 export function KivoShopVendorPayGatewayScreen(params: Params) {
+  const {orderID} = params.data;
+  const {data: paid, busy} = useLoad(['paidBefore', orderID], () => unrecorded(orderID, true));
   if (!isPayPage(params.link)) return <Message text="এই পেমেন্ট পেজটি খোলা যাবে না।" />;
+  if (busy) return <ActivityIndicator size="large" color={colors.accent} />;
+  if (paid) return <OutcomePage outcome="unclear" lines={['এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন। অর্ডারটি খুলে গ্রহণ সম্পন্ন করুন।']} button={toOrder(orderID)} />;
   return <GatewayResult gateway={gateway} params={params} />;
 }

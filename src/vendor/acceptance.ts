@@ -54,6 +54,8 @@ export function record(payment: Payment, after = 0) {
   const key = keyOf(uid, payment.orderID);
   const send = async () => {
     await plain.set(key, JSON.stringify(payment));
+    // The order below mustn't ask for it again.
+    renewVendor();
     const {payment_ref_id: reference, sender, ...rest} = payment;
     const [payer] = await Promise.all([reference ? payerOf(reference) : undefined, pause(after)]);
     if (currentUser()?.id !== uid) throw new Failure('no answer', 'Signed out');

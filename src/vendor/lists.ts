@@ -14,27 +14,27 @@ const search = 'প্রোডাক্ট সার্চ...';
 const edit = ({id}: VendorProduct) => ({caption: 'এডিট', onPress: () => openRoute('KivoShopEditProduct', {productid: id})});
 const view = (caption: string, {id}: VendorProduct) => ({caption, color: colors.quiet, onPress: () => openRoute('KivoShopProductDetailsScreen', {item: id})});
 
-const pause = ({id}: VendorProduct) => ({
+const pause = ({id, name}: VendorProduct) => ({
   caption: 'সাময়িক ব্লক',
   onPress: () => askToChange({...yesOrNo, text: 'সাময়িক সময়ের জন্য প্রোডাক্ট টি ব্লক করে রাখুন ', send: () => change({poseproduct: id})}),
 });
-const unpause = ({id}: VendorProduct) => ({
+const unpause = ({id, name}: VendorProduct) => ({
   caption: 'আনব্লক করুন',
-  onPress: () => askToChange({...yesOrNo, text: 'আপনি প্রোডাক্ট টি আবার আনব্লক করতে চান ?', send: () => change({unposeproduct: id})}),
+  onPress: () => askToChange({...yesOrNo, title: name, text: 'আপনি প্রোডাক্ট টি আবার আনব্লক করতে চান ?', send: () => change({unposeproduct: id})}),
 });
-const resell = ({id}: VendorProduct) => ({
+const resell = ({id, name}: VendorProduct) => ({
   caption: 'রিসেলিং প্রোডাক্ট',
   onPress: () =>
     askToChange({
-      ...yesOrNo, text: 'এই প্রোডাক্ট টি রেসলিং প্রোডাক্ট হিসেবে যুক্ত করতে আবেদন করুন', done: 'আবেদন সফল হয়েছে', send: () => change({resellproductapply: id}),
+      ...yesOrNo, title: name, text: 'এই প্রোডাক্ট টি রেসলিং প্রোডাক্ট হিসেবে যুক্ত করতে আবেদন করুন', done: 'আবেদন সফল হয়েছে', send: () => change({resellproductapply: id}),
     }),
 });
 const stockLabel = 'স্টক এর পরিমান লিখুন';
-const setStock = ({id}: VendorProduct) => ({
+const setStock = ({id, name}: VendorProduct) => ({
   caption: 'স্টক আপডেট',
   onPress: () =>
     askToChange({
-      text: 'প্রোডাক্ট এর স্টক আপডেট করুন', yes: 'আপডেট করুন', done: 'স্টক সফলভৱে আপডেট হয়েছে', about: `stock ${id}`,
+      title: name, text: 'প্রোডাক্ট এর স্টক আপডেট করুন', yes: 'আপডেট করুন', done: 'স্টক সফলভৱে আপডেট হয়েছে', about: `stock ${id}`,
       fields: [{name: 'stock', label: stockLabel, kind: 'digits'}],
       send: ({stock}) => change({newstock: needed(stock, stockLabel), stockupdate: id}),
     }),
@@ -109,8 +109,8 @@ const placement = ({name, flag, note, add, remove}: Placement): VendorList => {
   };
 };
 
-const askToRemove = async (text: string, key: string, {id}: VendorProduct, said: string) => {
-  if ((await askToChange({...yesOrNo, text, send: () => change({[key]: id})})) === 'done') placed(said);
+const askToRemove = async (text: string, key: string, {id, name}: VendorProduct, said: string) => {
+  if ((await askToChange({...yesOrNo, title: name, text, send: () => change({[key]: id})})) === 'done') placed(said);
 };
 
 export const flashProducts = placement({

@@ -101,6 +101,9 @@ describe('an acceptance that is paid at a gateway', () => {
     await pay();
     await settle(2200);
     expect([order.status, shown(/আবার পেমেন্ট করবেন না/)]).toEqual([0, true]);
+    const data = {orderID: order.id, paytype: 'nagad', takebackamount: order.takeback.toFixed(2)} as const;
+    await go('KivoShopVendorPayGatewayScreen', {link: `http://localhost:4100/shop/pages/vendorpay_nagad_api.php?invoice=${order.Invoice}&amount=1`, data});
+    expect(screen.UNSAFE_queryAllByType('WebView' as never)).toEqual([]);
     await press('অর্ডারের বিস্তারিত', 'গ্রহণ করুন');
     expect([shown(/আবার পেমেন্ট করতে হবে না/), screen.queryByText(/^নগদ/)]).toEqual([true, null]);
     await press('গ্রহণ করুন');

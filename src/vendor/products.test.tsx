@@ -115,8 +115,18 @@ test('albums: made, filled from the list, and removed after a question', async (
   await settle();
   await press('শীত & "বর্ষা" #1');
   expect(sandbox.state.shop.albums.find(({id}) => id === now(product)!.album)?.name).toBe('শীত & "বর্ষা" #1');
-  await press('এলবাম', 'শীত & "বর্ষা" #1: রিমুভ করুন', 'হ্যা');
+  await press('OK', 'এলবাম', 'শীত & "বর্ষা" #1');
+  expect([here(), shown(product.productname.toUpperCase())]).toEqual(['KivoShopAlbumProducts', true]);
+  await press(`${product.productname}: বাদ দিন`, 'হ্যা');
+  expect([now(product)!.album, shown('No Products Available')]).toEqual([0, true]);
+  await go('KivoShopVendorManageProduct');
+  await press('শীত & "বর্ষা" #1: রিমুভ করুন', 'হ্যা');
   expect(sandbox.state.shop.albums).toHaveLength(4);
+});
+
+test('whoever opens an album can take nothing out of somebody else’s', async () => {
+  await openApp('guest', 'KivoShopAlbumProducts', {albumid: 1});
+  expect([shown('ঈদ কালেকশন'), screen.queryAllByLabelText(/বাদ দিন/)]).toEqual([true, []]);
 });
 
 describe('places in the shop', () => {

@@ -1,4 +1,4 @@
-import {route, toCome, type Route} from '../core/routes/routes';
+import {route, type Route} from '../core/routes/routes';
 import type {Row} from '../core/servers/lists';
 
 const also = ['business'] as const;
@@ -43,5 +43,5 @@ export const vendorRoutes = {
   }),
   KivoShopCustomerReview: route<{vendorid: number | string}>({screen: () => require('./ratingScreens').KivoShopCustomerReview, needs: ['vendorid'], also}),
 
-  ...toCome(['KivoShopAlbumProducts'], {also}),
+  KivoShopAlbumProducts: route<{albumid: number | string}>({screen: () => require('./KivoShopAlbumProducts').KivoShopAlbumProducts, needs: ['albumid'], also}),
 };

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {memo} from 'react';
+import {memo, type ReactElement} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
 import {openRoute} from '../routes/openRoute';
@@ -61,12 +61,16 @@ export type CardProps = {
   onOpen?: (product: Product) => unknown;
   /** Offers to take the product off the list. */
   onRemove?: (product: Product) => unknown;
+  /** Which ones, if not all. */
+  mayRemove?: (product: Product) => boolean;
+  /** Stands below the price. */
+  below?: (product: Product) => ReactElement;
   /** Where its pictures lie, if not with the others. */
   picture?: typeof productPicture;
 };
 
 /** A cell of a product grid. */
-export const ProductCard = memo(function ProductCard({product, role, onOpen = openProduct, onRemove, picture = productPicture}: CardProps & {product: Product}) {
+export const ProductCard = memo(function ProductCard({product, role, onOpen = openProduct, onRemove, mayRemove, below, picture = productPicture}: CardProps & {product: Product}) {
   if (product.empty) return <View style={styles.cell} />;
   const {name, img1, image = img1} = product;
   return (
@@ -75,8 +79,9 @@ export const ProductCard = memo(function ProductCard({product, role, onOpen = op
       <View style={styles.text}>
         <Text numberOfLines={1} style={styles.name}>{String(name ?? '').toUpperCase()}</Text>
         <PriceLine product={product} role={role} />
+        {below?.(product)}
       </View>
-      {onRemove ? (
+      {onRemove && (mayRemove?.(product) ?? true) ? (
         <Pressable role="button" aria-label={`${name}: বাদ দিন`} hitSlop={space.s} onPress={() => void onRemove(product)} style={styles.remove}>
           <Ionicons name="close-circle" size={28} color={colors.quiet} />
         </Pressable>
