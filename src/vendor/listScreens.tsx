@@ -1,6 +1,7 @@
 import {VendorProducts, type VendorList} from '../core/shop/VendorProducts';
 import {Page} from '../core/ui/Page';
-import {favouriteProducts, flashProducts, oldProducts, promotedProducts, trendingProducts} from './lists';
+import {favouriteProducts, oldProducts} from './lists';
+import {flashProducts, promotedProducts, trendingProducts} from './placements';
 
 const listScreen = (title: string, list: VendorList) =>
   function ListScreen() {

@@ -1,14 +1,11 @@
 import {openRoute} from '../core/routes/openRoute';
 import type {VendorList, VendorProduct} from '../core/shop/VendorProducts';
-import type {RowAction} from '../core/ui/ItemRow';
-import {toast} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
 import {settings} from '../settings';
-import {askToChange, change, needed, postChange} from './change';
+import {askToChange, change, needed} from './change';
 import {chooseAlbum} from './chooseAlbum';
-import {packageField} from './PackageField';
 
-const yesOrNo = {yes: 'হ্যা', no: 'না'};
+export const yesOrNo = {yes: 'হ্যা', no: 'না'};
 const search = 'প্রোডাক্ট সার্চ...';
 
 const edit = ({id}: VendorProduct) => ({caption: 'এডিট', onPress: () => openRoute('KivoShopEditProduct', {productid: id})});
@@ -16,7 +13,7 @@ const view = (caption: string, {id}: VendorProduct) => ({caption, color: colors.
 
 const pause = ({id, name}: VendorProduct) => ({
   caption: 'সাময়িক ব্লক',
-  onPress: () => askToChange({...yesOrNo, text: 'সাময়িক সময়ের জন্য প্রোডাক্ট টি ব্লক করে রাখুন ', send: () => change({poseproduct: id})}),
+  onPress: () => askToChange({...yesOrNo, title: name, text: 'সাময়িক সময়ের জন্য প্রোডাক্ট টি ব্লক করে রাখুন ', send: () => change({poseproduct: id})}),
 });
 const unpause = ({id, name}: VendorProduct) => ({
   caption: 'আনব্লক করুন',
@@ -81,85 +78,3 @@ export const favouriteProducts: VendorList = {
   lines: [['প্রোডাক্ট আইডি : ', 'code'], ['ফেভারিট : ', 'favorite']],
   actions: ({id}) => [{caption: 'গ্রাহক দেখুন', onPress: () => openRoute('KivoShopVendorFevoriteCustomer', {productid: id})}],
 };
-
-/** Says what became of a product's place in the shop, and goes back to the dashboard, which counts them. */
-function placed(text: string, hideAfter = 4000) {
-  toast.done(text, {title: 'Successful', hideAfter});
-  openRoute('KivoShopVendorDashboard', {param: 'reload'});
-}
-
-type Placement = {
-  name: string;
-  /** The row's field that says whether the product is there. */
-  flag: string;
-  note: string;
-  add: (product: VendorProduct) => RowAction;
-  remove: (product: VendorProduct) => unknown;
-};
-
-/** Products that can be put into a place of the shop and taken out again. */
-const placement = ({name, flag, note, add, remove}: Placement): VendorList => {
-  const isThere = (product: VendorProduct) => Number(product[flag] ?? 0) !== 0;
-  return {
-    name,
-    search: 'Search Products...',
-    lines: [['প্রোডাক্ট আইডি : ', 'code'], ['মজুদ : ', 'stock']],
-    state: product => (isThere(product) ? [note, 'done'] : undefined),
-    actions: product => (isThere(product) ? [{caption: 'সরিয়ে নিন', onPress: () => remove(product)}] : [{color: colors.good, ...add(product)}]),
-  };
-};
-
-const askToRemove = async (text: string, key: string, {id, name}: VendorProduct, said: string) => {
-  if ((await askToChange({...yesOrNo, title: name, text, send: () => change({[key]: id})})) === 'done') placed(said);
-};
-
-export const flashProducts = placement({
-  name: 'vendorFlashProducts',
-  flag: 'flash',
-  note: 'ফ্ল্যাশ এ যুক্ত আছে',
-  add: ({id, name}) => ({
-    caption: 'ফ্ল্যাশ এ যুক্ত করুন',
-    async onPress() {
-      const ending = await askToChange({
-        title: name, yes: 'ফ্ল্যাশ এ যুক্ত করুন', no: '', about: `flash ${id}`,
-        fields: [
-          {name: 'flashdiscount', label: 'কত % ডিসকাউন্ট দিতে চান', kind: 'amount', value: null},
-          {name: 'flashstock', label: 'প্রোডাক্ট এর মজুদ কি পরিমাণ', kind: 'digits', value: null},
-        ],
-        send: ({flashdiscount, flashstock}) => postChange('posturl', {AddFlashSale: id}, {flashdiscount, flashstock}),
-      });
-      if (ending === 'done') placed('Product Successfully Added On Flash Sale', 8000);
-    },
-  }),
-  remove: product =>
-    askToRemove('এই প্রোডাক্ট  টি ফ্ল্যাশ সেল থেকে সরিয়ে নিতে চান?', 'RemoveFlashSale', product, 'Product Successfully Remove From Flash Sale'),
-});
-
-export const trendingProducts = placement({
-  name: 'vendorTrandingProducts',
-  flag: 'tranding',
-  note: 'ট্রেন্ডিং এ আছে',
-  add: ({id}) => ({
-    caption: 'ট্রেন্ডিং এ যুক্ত করুন',
-    onPress: () => change({AddTranding: id}).then(() => placed('Product Successfully Added On Promotion')),
-  }),
-  remove: ({id}) => change({RemoveTranding: id}).then(() => placed('Product Successfully Remove From Promotion')),
-});
-
-export const promotedProducts = placement({
-  name: 'vendorPromotedProducts',
-  flag: 'promoted',
-  note: 'প্রমোশন এ আছে ',
-  add: ({id, name}) => ({
-    caption: 'প্রমোট করুন',
-    async onPress() {
-      const ending = await askToChange({
-        title: name, yes: 'প্রমোট করুন', no: '', about: `promotion ${id}`, fields: [packageField],
-        send: ({amount}) => change({amount: needed(amount, packageField.label), AddPromoted: id}),
-      });
-      if (ending === 'done') placed('Product Successfully Added On Promotion');
-    },
-  }),
-  remove: product =>
-    askToRemove('এই প্রোডাক্ট  টি প্রমোশন থেকে সরিয়ে নিতে চান?', 'RemovePromotion', product, 'Product Successfully Remove From Promotion'),
-});
