@@ -35,13 +35,18 @@ export async function unrecorded(orderID: number | string, isNew: boolean) {
   return isNew ? readPayment(key) : null;
 }
 
-const pause = (ms: number) => new Promise<undefined>(resolve => setTimeout(resolve, ms));
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Nagad tells the payer's number elsewhere. It may come late, or never. */
-const payerOf = async (reference: string) => {
-  const asked = getFrom<{clientMobileNo?: string}>(`${settings.nagadVerification}/api/dfs/verify/payment/${encodeURIComponent(reference)}`);
-  return (await Promise.race([otherwise(null, asked), pause(5000)]))?.clientMobileNo;
-};
+/** Nagad tells the payer's number elsewhere. It may come late, or never: after some seconds it's done without. */
+const payerOf = (reference: string) =>
+  new Promise<string | undefined>(resolve => {
+    const timer = setTimeout(resolve, 5000);
+    const asked = getFrom<{clientMobileNo?: string}>(`${settings.nagadVerification}/api/dfs/verify/payment/${encodeURIComponent(reference)}`);
+    void otherwise(null, asked).then(answer => {
+      clearTimeout(timer);
+      resolve(answer?.clientMobileNo);
+    });
+  });
 
 const underWay = new Map<string, ReturnType<typeof postStep>>();
 
