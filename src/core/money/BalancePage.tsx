@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useState} from 'react';
+import {useState, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {refreshUser} from '../member/user';
 import {Card} from '../ui/Card';
@@ -19,10 +19,12 @@ type Props = {
   rows: readonly (MenuRowProps & {transfer?: Transfer})[];
   /** The form that is open from the start. */
   first?: Transfer;
+  /** A control on the card. */
+  corner?: ReactElement;
 };
 
 /** The home of one kind of points: what the user holds, and the ways on. */
-export function BalancePage({title, pocket, rows, first}: Props) {
+export function BalancePage({title, pocket, rows, first, corner}: Props) {
   const {data, busy, failed, reload} = usePoints(pocket);
   const [transfer, setTransfer] = useState(first);
   useReturn(reload);
@@ -43,6 +45,7 @@ export function BalancePage({title, pocket, rows, first}: Props) {
             </Text>
           ) : null}
         </View>
+        {corner}
       </Card>
       {rows.map(row => (
         <MenuRow key={row.title} {...row} onPress={row.transfer ? () => setTransfer(row.transfer) : row.onPress} />

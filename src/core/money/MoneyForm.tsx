@@ -75,7 +75,7 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     // Should the server refuse it, what was typed is to be put right.
     if (isSent(way)) toast.warn('অনুরোধটি পাঠানো হয়েছে। ফলাফল জানা গেলে এখানেই জানানো হবে।');
     else empty();
-    (onClose ?? goBack)();
+    (onClose ?? way.leave ?? goBack)();
   };
   const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void start(way, values, after)};
   return (

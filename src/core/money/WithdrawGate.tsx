@@ -42,7 +42,7 @@ type Props = {
 /** The ways to withdraw, open to those who have watched the leadership video. */
 export function WithdrawGate({title, ways, watchFirst, opened = '', verified}: Props) {
   const uid = useUser()?.id;
-  const key = ['leadershipvideo', uid];
+  const key = ['leadershipvideo', uid, verified];
   const {data, failed, reload} = useLoad(key, () => askGate('leadershipvideo', {uid, verify_check: verified ? 1 : undefined}));
   const [playing, setPlaying] = useState(false);
   useReturn(reload);

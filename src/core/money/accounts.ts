@@ -30,10 +30,13 @@ export const accountBody = ({amount, bankName, branchName, accountName, accountN
 /** What is said of a number that is no outlet's, of an outlet that pays no cash, and of the user's own. */
 type Words = {wrong: string; unable: string; own: string};
 
-/** The user id of a cash point's owner, by the number that was typed; null, after telling the person, when there's no answer. */
-export async function ownerOf(number: string, user: UserRecord, words: Words) {
+/**
+ * The user id of a cash point's owner, by the number that was typed; null, after telling the person, when there's no
+ * answer. With another look-up it may be any outlet.
+ */
+export async function ownerOf(number: string, user: UserRecord, words: Words, lookUp = CheckOutletShopNumberAndCashPointPermission) {
   if (number.length <= 3) throw new Refusal(words.wrong);
-  const answer = await CheckOutletShopNumberAndCashPointPermission(number);
+  const answer = await lookUp(number);
   // Without an answer the number may well be right.
   if (answer === 'Faild') return null;
   if (answer.status !== 200 || !answer.data?.uid) throw new Refusal(words.unable);

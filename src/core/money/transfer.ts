@@ -56,6 +56,8 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   submit?: string;
   /** Null where the form has no closing button. */
   close?: string | null;
+  /** Where that button leads from a page; without it one step back. */
+  leave?: () => unknown;
   /** For an amount that isn't typed. It may be 0. */
   amount?: (typed: Typed<Fields>) => number;
   /** Looks up the receiver; fails with a `Refusal` when there's none, and gives null when the person knows already why there's no answer. */

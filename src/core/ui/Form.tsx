@@ -1,4 +1,4 @@
-import {useState, type ReactElement} from 'react';
+import {useEffect, useRef, useState, type ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {Choice, Choices, type Option} from './Choice';
@@ -35,7 +35,7 @@ type Common<Values> = {
 type TextField<Values> = {
   kind?: TextKind;
   rule?: (value: string, values: Values) => boolean;
-  /** Called when the person has left the field; what it finds out may fill in others. */
+  /** Called when the person has left the field; what it finds out may fill in others, unless the field has changed since. */
   onLeave?: (value: string, set: Set<Values>) => unknown;
   end?: {icon: IconName; label: string; press: (set: Set<Values>) => unknown};
   /** Amounts to tap instead of typing. They're kept as numbers. */
@@ -72,6 +72,10 @@ export const Form = <Values extends Record<string, any>>({fields, values, set}: 
   fields.filter(({when}) => when?.(values) ?? true).map(field => <Line key={field.name} field={field} values={values} set={set} />);
 
 function Line<Values extends Record<string, any>>({field, values, set}: Omit<Props<Values>, 'fields'> & {field: FormField<Values>}) {
+  const held = useRef<unknown>(undefined);
+  useEffect(() => {
+    held.current = values[field.name];
+  });
   const onChange = (value: unknown) => {
     const others = value === values[field.name] ? [] : (field.clears ?? []);
     set({...Object.fromEntries(others.map(name => [name, emptied(values[name])])), [field.name]: value} as Partial<Values>);
@@ -105,7 +109,7 @@ function Line<Values extends Record<string, any>>({field, values, set}: Omit<Pro
             {...{kind, maxLength, verdict, quietLabel, autoFocus}}
             value={String(common.value ?? '')}
             rule={rule && (value => rule(value, values))}
-            onLeave={onLeave && (value => void onLeave(value, set))}
+            onLeave={onLeave && (value => void onLeave(value, changes => held.current === value && set(changes)))}
             end={end && {icon: end.icon, label: end.label, onPress: () => end.press(set)}}
           />
           {quick ? (
