@@ -1,5 +1,6 @@
 import {settings} from '../src/settings';
 import {escaped, html, redirect, status, type Answers} from './answers';
+import {pointsFor} from './sales';
 import {move, type Pocket, type State} from './state';
 
 /** Something to be paid at a gateway. 'paid points' books it, or whatever its kind is. */
@@ -108,5 +109,5 @@ export const payments: Answers = {
   },
   'GET /pay/end': ({query}) => html(`<h2>${query.status === 'Success' ? 'Paid' : 'Not paid'}</h2>`),
 
-  'paid points': ({state, body: {uid, amount, purchaseType}}) => move(state, {to: [uid, bought[purchaseType]], amount, kind: 'gateway purchase'}),
+  'paid points': ({state, body}) => move(state, {to: [body.uid, bought[body.purchaseType]], amount: pointsFor(state, body), kind: 'gateway purchase'}),
 };

@@ -18,6 +18,7 @@ import {payments} from './payments';
 import {places} from './places';
 import {platform} from './platform';
 import {recharge} from './recharge';
+import {sales} from './sales';
 import {seed, type State} from './state';
 import {store} from './store';
 import {tutorials} from './tutorials';
@@ -30,7 +31,7 @@ export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | '
 type Trouble = {fault: Fault; when: string; times: number};
 
 const areas: Answers[] = [
-  account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, platform, recharge, store, tutorials, vendorDesk, videos, wallet,
+  account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, platform, recharge, sales, store, tutorials, vendorDesk, videos, wallet,
 ];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'GET /approve?product': a family's action, the second API server's, a page's. */

@@ -15,6 +15,7 @@ import type {Payment} from './payments';
 import type {Push} from './platform';
 import {seedPosts} from './posts';
 import {seedRecharge} from './recharge';
+import {seedSales} from './sales';
 import {seedSellers} from './sellers';
 import {seedStore} from './store';
 import {seedVideos} from './videos';
@@ -116,6 +117,7 @@ export const seed = () => ({
   shopOrders: seedOrders(Object.values(accounts)),
   packs: seedPacks(Object.values(accounts)),
   sellers: seedSellers(Object.values(accounts)),
+  sales: seedSales(Object.values(accounts)),
   posts: seedPosts(Object.values(accounts)),
   ...seedRecharge(),
   ...seedPackDesk(),

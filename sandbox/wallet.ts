@@ -1,36 +1,38 @@
 import {done, memberOf, refused, spending, status, withDeviceCode, withToken, type Answers, type Ask} from './answers';
+import {hoursAgo, pageOf, SHORT, stamp} from './records';
 import {move, type Member, type Movement, type Pocket, type State} from './state';
 
-const inDhaka = (at: string) => new Date(Date.parse(at) + 6 * 3_600_000).toISOString();
-const day = (at: string) => inDhaka(at).slice(0, 10);
-const time = (at: string) => inDhaka(at).slice(11, 16);
+type Withdrawal = {id: number; uid: number; from: Pocket; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string} & Record<string, unknown>;
 
-type Withdrawal = {id: number; uid: number; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string} & Record<string, unknown>;
-
-const DAY = 86_400_000;
-const ago = (days: number) => new Date(Date.now() - days * DAY).toISOString();
+const ago = (days: number) => hoursAgo(24 * days);
 
 export const seedWallet = (members: readonly {id: number}[]) => ({
   /** 0: the leadership video is still to be watched; 1: withdrawals are open; 2: the course comes first. */
   gate: Object.fromEntries(members.map(({id}) => [id, 0])) as Record<number, number>,
   withdrawals: members.flatMap(({id: uid}) =>
-    ['bKash', 'Nagad', 'Bank'].flatMap((channel, kind) =>
-      Array.from({length: [45, 7, 24][kind]}, (_, row): Withdrawal => {
-        const amount = 300 + row * 50;
-        return {
-          id: kind * 100 + row + 1, uid, channel, amount, charge: amount * 0.02, receiver: '01711000000',
-          bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '1234567890',
-          status: row % (channel === 'Bank' ? 5 : 3), msg: row % 3 === 2 ? 'একাউন্ট নাম্বার সঠিক নয়' : '', at: ago(50 - row),
-        };
-      }),
+    (['balance', 'balancePayout'] as const).flatMap((from, pocket) =>
+      ['bKash', 'Nagad', 'Bank'].flatMap((channel, kind) =>
+        Array.from({length: [[45, 7, 24], [4, 0, 22]][pocket][kind]}, (_, row): Withdrawal => {
+          const amount = 300 + row * 50;
+          return {
+            id: pocket * 300 + kind * 100 + row + 1, uid, from, channel, amount, charge: amount * 0.02, receiver: '01711000000',
+            bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '1234567890',
+            status: row % (from === 'balance' && channel === 'Bank' ? 5 : 3), msg: row % 3 === 2 ? 'একাউন্ট নাম্বার সঠিক নয়' : '', at: ago(50 - row),
+          };
+        }),
+      ),
     ),
   ),
+  /** Subscription fees as associates have reported them. */
+  fees: [] as {number: string; amount: string}[],
   topups: [] as Record<string, unknown>[],
   /** Outlets that pay out cash, by their number. */
   cashPoints: [
     {id: 1, uid: 1003, shop_name: 'ডেমো স্টোর', shop_number: '50001', number: '01733333333'},
     {id: 2, uid: 1001, shop_name: 'নিউ মার্কেট টেলিকম', shop_number: '50002', number: '01711111111'},
   ],
+  /** One that doesn't. */
+  outlets: [{id: 3, uid: 1002, shop_name: 'গুলশান ফার্মেসি', shop_number: '50003', number: '01722222222'}],
 });
 
 const limits: Record<string, {amount: number[]; message: string[]}> = {
@@ -66,17 +68,38 @@ const limits: Record<string, {amount: number[]; message: string[]}> = {
       {amount: [10, 10, 1000], message: ['আপনার একাউন্টে সর্বনিম্ন 10 টাকা থাকতে হবে।', 'সর্বনিম্ন 10 টাকা নিয়ে যেতে পারবেন।', 'অপর্যাপ্ত ব্যালেন্স।']},
     ]),
   ),
+  ...Object.fromEntries(
+    ['voucher_request_bank', 'recharge_point_request_bank', 'recharge_merchant_request_bank'].map(key => [
+      key,
+      {
+        amount: [8, 99],
+        message: [
+          'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন।', 'ব্যাংক স্লিপের ছবি দিন।', 'সর্বনিম্ন 100 টাকার পয়েন্টস কিনতে পারবেন।', 'আপনার ব্যাংক একাউন্ট নাম্বারটি সঠিক নয়।',
+          'আপনার ব্যাংক একাউন্টের নাম লিখুন।', 'ব্রাঞ্চ নাম লিখুন।', 'দয়া করে লগইন করুন।',
+        ],
+      },
+    ]),
+  ),
+  recharge_merchant_to_point_send: {
+    amount: [11, 10, 20, 10],
+    message: ['আপনার একাউন্টে সর্বনিম্ন 10 টাকা থাকতে হবে।', 'সর্বনিম্ন 20 টাকা সেন্ড করতে পারবেন।', 'অপর্যাপ্ত মার্চেন্ট পয়েন্টস।', 'মোবাইল নাম্বারটি সঠিক নয়।'],
+  },
 };
 
 type Order = Omit<Movement, 'id' | 'at'>;
 
 /** Moves points as the second API server does, and answers with what is left. */
 function moved(state: State, {points}: Member, order: Order) {
-  if (!move(state, order)) return {code: 400, message: 'পর্যাপ্ত ব্যালেন্স নেই'};
+  if (!move(state, order)) return {code: 400, message: SHORT};
   return {code: 200, message: 'Successfull', balance: points.balance, balancePayout: points.balancePayout};
 }
 
+const NOBODY = 'এই নাম্বারে কোনো একাউন্ট নেই';
 const byNumber = ({members}: State, number: string) => members.find(({user}) => user.number === number);
+
+/** How often a customer can get the subscription fee. */
+const MOST_FEES = 2;
+const feesOf = ({movements}: State, {user}: Member) => movements.filter(({kind, to}) => kind === 'couponToCouponUser' && to?.[0] === user.id).length;
 
 /** Where the points of each kind of transfer come from and go to. */
 const transfers: Record<string, (uid: number, body: Ask['body'], state: State) => Omit<Order, 'kind'> | string> = {
@@ -86,6 +109,12 @@ const transfers: Record<string, (uid: number, body: Ask['body'], state: State) =
   earningToUser: toUser('balance', 'balance', 'earningToUser', 'earningToUserMobile'),
   payoutToCostingUser: toUser('balancePayout', 'preRegBalance', 'payoutToCostingUserValue', 'payoutToCostingUserMobile'),
   payoutToPayoutUser: toUser('balancePayout', 'balancePayout', 'payoutToPayoutUserValue', 'payoutToPayoutUserMobile'),
+  merchantToPoint: toUser('balanceMerchant', 'preRegBalance', 'merchantToPointUserValue', 'merchantToPointUserMobile'),
+  couponToCouponUser(uid, body, state) {
+    const receiver = byNumber(state, body.couponToCouponUserMobile);
+    if (receiver && feesOf(state, receiver) >= MOST_FEES) return 'সর্বোচ্চ ২ বার পাঠাতে পারবেন';
+    return toUser('balanceCoupon', 'balanceCoupon', 'couponToCouponUserValue', 'couponToCouponUserMobile')(uid, body, state);
+  },
   userSendtocashPoint: (uid, body, state) =>
     state.wallet.cashPoints.some(point => point.uid === Number(body.earningToUserOutlet))
       ? {from: [uid, 'balance'], to: [Number(body.earningToUserOutlet), 'balanceShopping'], amount: Number(body.earningToUser)}
@@ -95,28 +124,35 @@ const transfers: Record<string, (uid: number, body: Ask['body'], state: State) =
 function toUser(from: Pocket, to: Pocket, amount: string, mobile: string): (typeof transfers)[string] {
   return (uid, body, state) => {
     const receiver = byNumber(state, body[mobile]);
-    return receiver ? {from: [uid, from], to: [receiver.user.id, to], amount: Number(body[amount])} : 'এই নাম্বারে কোনো একাউন্ট নেই';
+    return receiver ? {from: [uid, from], to: [receiver.user.id, to], amount: Number(body[amount])} : NOBODY;
   };
 }
 
 /** Takes a withdrawal: the points go at once, the money follows later. */
-function withdraw(state: State, member: Member, channel: string, body: Ask['body']) {
+function withdraw(state: State, member: Member, channel: string, body: Ask['body'], from: Pocket = 'balance') {
   const uid = member.user.id;
   const amount = Number(body.bKashamount ?? body.bankAmount);
-  const answer = moved(state, member, {from: [uid, 'balance'], amount, kind: `${channel} withdraw`});
+  const answer = moved(state, member, {from: [uid, from], amount, kind: `${channel} withdraw`});
   if (answer.code !== 200) return answer;
   const id = Math.max(...state.wallet.withdrawals.map(row => row.id)) + 1;
   state.wallet.withdrawals.push({
-    ...body, rt: undefined, id, uid, channel, amount, charge: amount * 0.02, receiver: String(body.bKashNumber ?? ''), status: 0, msg: '', at: new Date().toISOString(),
+    ...body, rt: undefined, id, uid, from, channel, amount, charge: amount * 0.02, receiver: String(body.bKashNumber ?? ''), status: 0, msg: '', at: new Date().toISOString(),
   });
   return {...answer, trxId: `W${id}`};
 }
 
-/** Rows newest first, 20 at a time, behind the one whose id is given. */
-function page<Row extends {id: number}>(rows: Row[], last: unknown) {
-  const newest = rows.toSorted((one, other) => other.id - one.id);
-  return newest.slice(Number(last) ? newest.findIndex(({id}) => id === Number(last)) + 1 : 0).slice(0, 20);
-}
+/** The second API server's withdrawals, by where the money goes and where the points come from. */
+const withdrawing: Answers = Object.fromEntries(
+  [['bKash', 'bKash'], ['nagad', 'Nagad'], ['bank', 'Bank']].flatMap(([way, channel]) =>
+    ([['Earning', 'balance'], ['Payout', 'balancePayout']] as const).map(([name, from]) => [
+      `POST /api/withdraw/${way}WithdrawFrom${name}`,
+      spending(({state, body}, member) => withdraw(state, member, channel, body, from)),
+    ]),
+  ),
+);
+
+const withdrawalsOf = (state: State, uid: unknown, channel: string, last: unknown, from: Pocket = 'balance') =>
+  pageOf(state.wallet.withdrawals.filter(row => row.uid === Number(uid) && row.channel === channel && row.from === from), last);
 
 const pockets: Record<string, Pocket> = {
   accounts_earning: 'balance',
@@ -142,8 +178,17 @@ function movements(state: State, {user, points}: Member, pocket: Pocket) {
   });
 }
 
-const mainRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, old_bl: old, new_bl: after, date: day(at), time: time(at)});
-const secondRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, oldBl: old, newBl: after, dateF: day(at), time: time(at)});
+const when = (at: string) => {
+  const {date, time} = stamp(at);
+  return {date, dateF: date, time};
+};
+const mainRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, old_bl: old, new_bl: after, ...when(at), dateF: undefined});
+const secondRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, oldBl: old, newBl: after, ...when(at), date: undefined});
+
+/** The kinds of movements that the second API server lists. */
+const kinds: Record<string, Pocket> = {
+  cashpoint: 'balance', payout: 'balancePayout', rechargepoint: 'preRegBalance', rechargepoint_merchant: 'balanceMerchant', powercard: 'balanceCoupon',
+};
 
 const video = ({state}: Ask, {user}: Member) => {
   const watchstatus = state.wallet.gate[user.id];
@@ -151,10 +196,10 @@ const video = ({state}: Ask, {user}: Member) => {
   return {watchstatus, leadership_verify_status: 1, ...(watchstatus !== 1 && {link})};
 };
 
-const bankRow = (row: Withdrawal) => ({
-  id: row.id, amount: row.amount, charge: row.charge, rec_amount: row.amount - row.charge, account_name: row.accountName,
-  account_number: row.accountNumber, branch_name: row.branchName, status: row.status, msg: row.msg, dateF: day(row.at), date: day(row.at),
-  time: time(row.at), username: 'Demo Staff', number: '01733333333', image: `slip-${row.id}.jpg`,
+const fullRow = (row: Withdrawal) => ({
+  id: row.id, amount: row.amount, charge: row.charge, rec_amount: row.amount - row.charge, receiver: row.receiver, bank_name: row.bankName,
+  account_name: row.accountName, account_number: row.accountNumber, branch_name: row.branchName, status: row.status, msg: row.msg, ...when(row.at),
+  username: 'Demo Staff', number: '01733333333', image: `slip-${row.id}.jpg`,
 });
 
 /** Earning points: transfers, withdrawals, what they need to be allowed, and the histories of all points. */
@@ -167,12 +212,10 @@ export const wallet: Answers = {
   }),
   'POST qelmapi/earningToQelmBalance': withDeviceCode(({state, body}, {user}) => {
     const order: Order = {from: [user.id, 'balance'], to: [user.id, 'qelm'], amount: Number(body.earningToPayout), kind: 'earningToQelm'};
-    return move(state, order) ? done() : refused('পর্যাপ্ত ব্যালেন্স নেই');
+    return move(state, order) ? done() : refused(SHORT);
   }),
 
-  'POST /api/withdraw/bKashWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'bKash', body)),
-  'POST /api/withdraw/nagadWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'Nagad', body)),
-  'POST /api/withdraw/bankWithdrawFromEarning': spending(({state, body}, member) => withdraw(state, member, 'Bank', body)),
+  ...withdrawing,
   'POST cashpointpost?UserEarningBalanceWithdrawFromBank': withDeviceCode(({state, body}, member) => {
     const {code, message} = withdraw(state, member, 'Bank', body);
     return code === 200 ? done() : refused(message);
@@ -190,20 +233,43 @@ export const wallet: Answers = {
   }),
 
   'GET other?getCashPointList': ({state}) => done({cashpointData: state.wallet.cashPoints}),
+  'GET /api/getOutletShop/:number': ({state, params}) =>
+    [...state.wallet.cashPoints, ...state.wallet.outlets].find(point => point.shop_number === params.number) ?? status(204),
   'GET /api/getOutletShopWithCashPoint/:number': ({state, params}) => state.wallet.cashPoints.find(point => point.shop_number === params.number) ?? status(204),
 
   'POST /api/withdrawHistory': ({state, body}) =>
-    page(state.wallet.withdrawals.filter(({uid, channel}) => uid === Number(body.userId) && channel === body.fetchType), body.fetchId).map(row => ({
-      ...row, recAmount: row.amount - row.charge, dateF: day(row.at), time: time(row.at),
-    })),
-  'GET cashpoint?CashpointEarningBankWithdrawHistory': ({state, query}) => {
-    const rows = page(state.wallet.withdrawals.filter(({uid, channel}) => uid === Number(query.uid) && channel === 'Bank'), query.lastid);
-    return done({withdrawHistory: rows.map(bankRow)});
-  },
+    withdrawalsOf(state, body.userId, body.fetchType, body.fetchId).map(row => ({...row, recAmount: row.amount - row.charge, ...when(row.at)})),
+  'GET cashpoint?CashpointEarningBankWithdrawHistory': ({state, query}) =>
+    done({withdrawHistory: withdrawalsOf(state, query.uid, 'Bank', query.lastid).map(fullRow)}),
+  'GET tutorial?getVoucherPointWithdrawData': ({state, query}) =>
+    done({earnings: withdrawalsOf(state, query.uid, query.wtype, query.getVoucherPointWithdrawData, 'balancePayout').map(fullRow)}),
   'GET other?getTransectionHistoryData': ask =>
-    done({accountsHistory: page(movements(ask.state, memberOf(ask)!, pockets[ask.query.tableName]), ask.query.lastid).map(mainRow)}),
+    done({accountsHistory: pageOf(movements(ask.state, memberOf(ask)!, pockets[ask.query.tableName]), ask.query.lastid).map(mainRow)}),
   'POST /api/accountHistory': ask => {
-    const rows = movements(ask.state, memberOf(ask)!, 'balance');
-    return page(rows.filter(({description}) => ask.body.fetchType !== 'cashpoint' || description === 'userSendtocashPoint'), ask.body.fetchId).map(secondRow);
+    const {fetchType, fetchId} = ask.body;
+    const rows = movements(ask.state, memberOf(ask)!, kinds[fetchType]);
+    return pageOf(rows.filter(({description}) => fetchType !== 'cashpoint' || description === 'userSendtocashPoint'), fetchId).map(secondRow);
+  },
+
+  'POST /api/sendPowerCard': spending(({state, body}, member) => {
+    const receiver = byNumber(state, body.mobileNumber);
+    if (!receiver) return {code: 400, message: NOBODY};
+    return moved(state, member, {from: [member.user.id, 'balanceCoupon'], to: [receiver.user.id, 'balanceCoupon'], amount: 1350, kind: 'power card'});
+  }),
+  'GET other?getUserRegistrationStatus': ({state, query}) => {
+    const member = byNumber(state, query.number);
+    if (!member) return {check_exist: 0, success: 0, message: NOBODY};
+    const free = feesOf(state, member) < MOST_FEES;
+    return {check_exist: 1, ...(free ? done() : refused('এই নাম্বারে সর্বোচ্চ ২ বার পাঠানো হয়েছে')), numberstatus: member.user.status};
+  },
+  'GET other?postSubscriptonSendHistory': ({state, query}) => {
+    state.wallet.fees.push({number: query.ReceiverNumber, amount: query.amount});
+    return done();
+  },
+  'GET recharge?recargePointStatusChange': ask => {
+    const member = memberOf(ask)!;
+    const rechargepointstatus = Number(member.user.tRent) === 1 ? 'active' : 'inactive';
+    member.user = {...member.user, tRent: 0};
+    return {rechargepointstatus};
   },
 };
