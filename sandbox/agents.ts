@@ -151,8 +151,6 @@ export const agents: Answers = {
     return told(takeStep(state, request, steps.prove, {...proof, image: payslip}));
   },
 
-  'GET /api/getDynamicCommision/:name': ({params}) => ({bn_mobile: '09600000001', bn_bkash_agent_comm: 1.5, bn_nagad_agent_comm: 1})[params.name],
-
   // The platform ends a double check.
   'GET /settle?request&status': ({state, query}) => told(takeStep(state, requestOf(state, query.request), steps[query.status as unknown as 5 | 6])),
 };

@@ -2,7 +2,7 @@ import type {DynamicCommissionKey} from '../src/core/money/limits';
 import {done, refused, type Answers, type Ask} from './answers';
 import type {Payment} from './payments';
 import {hoursAgo, memberById, nextId, pageOf, stamp} from './records';
-import {saveRequest, sellersNow} from './sellers';
+import {sellersNow} from './sellers';
 import type {State} from './state';
 
 /** The kind of a family's usual offers and of its special one, and what comes on top of the price, in percent. */
@@ -19,7 +19,8 @@ const families: Record<string, [usual: string, special: string, rate: number]> =
   coupon_nagad_gateway: ['coupon_nagad_gateway', 'coupon_any', 20],
   coupon_bank: ['coupon_bank', 'festival', 20],
 };
-const prices = [500, 1000, 2000, 5000, 10_000];
+/** None is also an amount that the gateways' own pages list, where nothing comes on top. */
+const prices = [300, 750, 1500, 3000, 7500];
 
 export const offersOf = (family: string) => {
   const [usual, special, rate] = families[family];
@@ -69,7 +70,7 @@ const settings: Record<DynamicCommissionKey, number | string> = {
   subsfee_uddakta_gateway: 1, subsfee_nagad_gateway: 1, subsfee_bkash_gateway: 1, subsfee_bank_voucher: 1,
   rm_bank_voucher: 1,
   activation_fee: 1350,
-  bn_bkash_agent_comm: 1.5, bn_nagad_agent_comm: '1.2', bn_mobile: '09600000000',
+  bn_bkash_agent_comm: 1.5, bn_nagad_agent_comm: 1, bn_mobile: '09600000001',
 };
 
 export const seedSales = (members: readonly {id: number}[]) => ({
@@ -129,9 +130,4 @@ export const sales: Answers = {
   },
 
   'GET /api/getVoucherPointVendorList': ({state}) => sellersNow(state),
-  'POST /api/voucherPointRequest/save'({state, body}) {
-    const request = saveRequest(state, body);
-    // Buyers read the record, sellers the status.
-    return typeof request === 'string' ? Response.json({code: 400, message: request}, {status: 208}) : {code: 200, ...request};
-  },
 };

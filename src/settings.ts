@@ -70,6 +70,11 @@ export const settings = {
 
   /** Where users cash out to when they buy points by bKash. */
   bkashAgent: process.env.EXPO_PUBLIC_BKASH_AGENT ?? standIn('01700000000'),
+  /** The platform's accounts into which users pay for points, each as "holder|number|branch". */
+  bankAccounts: {
+    dbbl: process.env.EXPO_PUBLIC_DBBL_ACCOUNT ?? standIn('Kivo Digital Ltd.|1101200000001|Dutch-Bangla Bank, Gulshan Branch, Dhaka'),
+    ibbl: process.env.EXPO_PUBLIC_IBBL_ACCOUNT ?? standIn('Kivo Digital Ltd.|20501200000002|Islami Bank, Gulshan Branch, Dhaka'),
+  },
 
   contact: {
     website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.kivo.example',

@@ -14,8 +14,31 @@ const video = {
   id: 3, title: 'পণ্য হাতে নিয়ে দেখাচ্ছি', image: 'live-3.jpg', link: 7003, url: 'https://social.kivo.example/shop/videos/7003/', status: 1, products: ['sari-1.jpg'],
 };
 
+const slipOffer = {item: {id: 62, pamount: 750, bonus: 75, total: 825, type: 'rechargepoint_bank'}};
+/** The staff member sells points by every way. */
+const seller = {userparm: {user: {id: 1003}}};
+const voucherMove = {
+  userpm: {
+    id: 1, amount: 300, bonus: 15, total: 315, charge: 6, rec_amount: 294, bank_name: 'City Bank', account_name: 'Demo', account_number: '1234567890',
+    branch_name: 'Gulshan', status: 2, date: '2026-03-09', time: '14:07',
+  },
+  type: 'Bank',
+} as const;
+const pointRoutes = {
+  VoucherWithdrawHistoryDetailsScreen: voucherMove,
+  VoucherBuyHistoryDetailsScreen: voucherMove,
+  BankVoucherRequestFormScreen: {userparm: 8},
+  RechargePointVoucherBankRequestForm: slipOffer,
+  RechargeMerchantBankVoucherRequestForm: slipOffer,
+  Voucher: seller,
+  BkashVoucher: seller,
+  NagadVoucher: seller,
+  BankVoucherPoint: seller,
+} as const;
+
 /** What the routes that need parameters open with where all are opened: in the sweeps, and for pictures of every screen. */
 export const examples = {
+  ...pointRoutes,
   AllLiveScreen: {link: 3},
   SingleLiveScreen: {videoinfo: video},
   KivoShopEditLive: {videoid: video},

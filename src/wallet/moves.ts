@@ -1,7 +1,9 @@
 import {CUSTOMER, type UserRecord} from '../core/member/session';
 import {ownerOf} from '../core/money/accounts';
+import {readAmount} from '../core/money/amounts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer, type Facts} from '../core/money/transfer';
+import {CheckOutletShopNumber} from '../core/places/outlets';
 import type {Checks} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
 
@@ -99,7 +101,6 @@ export const customerMoves = {
   }),
 
   userSendtocashPoint: transfer({
-    renews: ['cash point history'],
     title: 'উপার্জিত পয়েন্টস ক্যাশ করুন',
     from: 'balance',
     fields: [{name: 'outlet', label: 'আউটলেট নাম্বার', kind: 'digits'}, amount('পরিমাণ')],
@@ -153,4 +154,94 @@ export const associateToQelm = transfer({
   limits: 'earning_move_qelm_voucher',
   send: (typed, user) => moveByDevice('qelmapi/earningToQelmBalance?EarningToQelm=1', user, {earningToPayout: typed.amount}, 'token'),
   done: (_, {message}) => toast.done(`Success, ${message ?? ''}`, {title: 'ব্যালেন্স ট্রান্সফার'}),
+});
+
+/** The way that everybody has from the page of their recharge points. */
+export const rechargeToVoucher = transfer({
+  title: 'রিচার্জ পয়েন্টস ভাউচারে নিয়ে যান',
+  from: 'preRegBalance',
+  fields: [amount('পরিমাণ')],
+  notes: ['2.4% চার্জ প্রযোজ্য*'],
+  checks: (_, {amount, balance}) => [
+    [amount > 0, 'টাকার পরিমান দিন👎'],
+    [balance >= amount, 'অপর্যাপ্ত ব্যালেন্স👎'],
+  ],
+  gate: () => true,
+  send: (typed, user) => send('payoutToCosting', user, {payoutToCosting: typed.amount}),
+  done,
+});
+
+const business = {
+  ...english,
+  submit: 'MOVE FUND',
+  question,
+  refusal: (message: string) => `Wrong, ${message}`,
+  done: () => toast.done('Cheers Success!, Fund Transfer Successfully!..', {title: 'Successful'}),
+} as const;
+const wrongInput = (checks: Checks): Checks => checks.map(([passes, text]) => [passes, `Wrong Input, ${text}`]);
+
+/** What an associate's page of recharge points can open in its sheet. */
+export const businessMoves = {
+  rechargeToVoucher: {
+    ...customerMoves.payoutToCosting,
+    checks: (_: unknown, facts: Facts) => wrongInput(voucherRules(facts)),
+    refusal: business.refusal,
+    done: business.done,
+  },
+
+  earningToVoucher: transfer({
+    ...business,
+    title: 'Move Earning to Voucher',
+    from: 'balance',
+    fields: [amount('Enter Amount')],
+    notes: ['2% Charge Applicable*'],
+    checks: (_, {amount, balance}) =>
+      wrongInput([
+        [balance > amount, 'Insufficient Balance.👎'],
+        [amount >= 250, 'Minimum move amount 250 Taka.👎'],
+        [balance - amount > 9, 'Your Earning balance must have 10 Taka!👎'],
+      ]),
+    send: (typed, user) => send('earningToPayout', user, {earningToPayout: typed.amount}),
+  }),
+
+  earningToCash: transfer({
+    ...business,
+    title: 'Cash Point Withdraw Balance',
+    from: 'balance',
+    fields: [{name: 'outlet', label: 'Outlet Number', kind: 'digits'}, amount('Enter Amount')],
+    submit: 'SUBMIT',
+    find({outlet}, user) {
+      const wrong = 'Outlet Number is not valid!';
+      // Whether the outlet pays cash is for the server to say.
+      return ownerOf(outlet, user, {wrong, unable: wrong, own: 'Why try to your own outlet number? '}, CheckOutletShopNumber);
+    },
+    checks: (_, {amount, balance}) => [
+      [balance >= amount, 'Insufficient Balance!👎'],
+      [amount >= 250, 'Minimum withdraw 250 TK.👎'],
+    ],
+    otp: 'cash_send_balance_two',
+    send: (typed, user, owner) => send('userSendtocashPoint', user, {earningToUser: typed.amount, earningToUserOutlet: owner}),
+  }),
+};
+
+/** Merchant points become the recharge points of whoever has the number. */
+export const merchantToPoint = transfer({
+  title: 'রিচার্জ পয়েন্টস সেন্ড করুন',
+  intro: '(সেন্ড রিচার্জ পয়েন্ট একাউন্ট)',
+  from: 'balanceMerchant',
+  fields: [{name: 'mobile', label: 'রিচার্জ পয়েন্টস মোবাইল নাম্বার', kind: 'phone'}, amount('পরিমাণ')],
+  // What is typed may have two decimals, and 2 % of it has two more.
+  notes: typed => [`( ${Number(((readAmount(typed.amount) ?? 0) * 1.02).toFixed(4))} টাকা ) চার্জ প্রজোয্য (2%)`],
+  limits: 'recharge_merchant_to_point_send',
+  checks: ({mobile}, {amount, balance, limit, message}) => [
+    [mobile.length >= limit[0], message[3]],
+    [balance > limit[1], message[2]],
+    [amount >= limit[2], message[1]],
+    [balance - amount >= limit[3], message[0]],
+  ],
+  gate: () => true,
+  otp: 'merchant_send_balance',
+  question,
+  send: (typed, user) => send('merchantToPoint', user, {merchantToPointUserValue: typed.amount, merchantToPointUserMobile: typed.mobile}),
+  done: business.done,
 });

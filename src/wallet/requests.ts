@@ -11,6 +11,12 @@ export async function askWithdrawals(channel: Channel, uid: number, last?: Row):
   return rowsOf(answer.withdrawHistory, answer);
 }
 
+/** A page of the voucher points that were bought or withdrawn through one channel. The action's own value is the cursor. */
+export async function askVoucherMoves(action: 'getVoucherPointData' | 'getVoucherPointWithdrawData', wtype: Channel, uid: number, last?: Row): Promise<Row[]> {
+  const answer = await main<MainApiAnswer & {earnings?: Row[]}>('tutorial', {[action]: last?.id ?? 0, uid, wtype});
+  return rowsOf(answer.earnings, answer);
+}
+
 /** A page of the movements on one account. */
 export async function askMovements(tableName: string, uid: number, last?: Row): Promise<Row[]> {
   const answer = await main<MainApiAnswer & {accountsHistory?: Row[]}>(`other?getTransectionHistoryData=${last ? 1 : 0}`, {lastid: last?.id, uid, tableName});

@@ -17,3 +17,6 @@ export function withdrawStatus(channel: Channel, place: 'list' | 'details', stat
   const all = words[channel === 'Bank' ? 'bank' : 'wallet'][place];
   return all[Number(status)] ?? all[all.length - 1];
 }
+
+/** Purchases and withdrawals of voucher points have the wallets' words, banks included. */
+export const voucherStatus = (status: unknown) => withdrawStatus('bKash', 'details', status);

@@ -1,19 +1,33 @@
 import {account, accountBody, accountRules, ownerOf, receipt} from '../core/money/accounts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
+import {goBack} from '../core/routes/openRoute';
 import {isMobile} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
 
 const amount = {name: 'amount', label: 'পরিমান*'} as const;
 const leastLeft = '* সর্বনিম্ন ব্যালেন্স থাকতে হবে : 10 টাকা।';
-const common = {from: 'balance', intro: 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:', renews: ['withdrawals']} as const;
+const intro = 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:';
+const common = {from: 'balance', intro, renews: ['withdrawals']} as const;
+const notes = (least: number, days: string, charge: string) => [
+  'নোট:', leastLeft, `* সর্বনিম্ন উত্তোলনের পরিমাণ : ${least} টাকা।`, `* উত্তোলন সফল হওয়ার সময় ${days} কার্য দিবস।`, `* ${charge} চার্জ প্রযোজ্য*`,
+];
+
+/** A wallet's number and the amount, and what becomes of them. */
+const wallet = (name: string, path: `/api/${string}`) =>
+  ({
+    fields: [{name: 'number', label: `${name} নাম্বার লিখুন*`, kind: 'phone'}, amount],
+    // Nagad's request names the number like bKash's.
+    send: (typed: {number: string; amount: string}, user: {id: number}) => moveByToken(path, user, {bKashamount: typed.amount, bKashNumber: typed.number}),
+    done: receipt(name),
+  }) as const;
 
 const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/api/${string}`) =>
   transfer({
     ...common,
+    ...wallet(name, path),
     title: `উপার্জিত পয়েন্টস ${into} উত্তোলন করুন`,
-    fields: [{name: 'number', label: `${name} নাম্বার লিখুন*`, kind: 'phone'}, amount],
-    notes: ['নোট:', leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 250 টাকা।', '* উত্তোলন সফল হওয়ার সময় 3 থেকে 5 কার্য দিবস।', '* 2% চার্জ প্রযোজ্য*'],
+    notes: notes(250, '3 থেকে 5', '2%'),
     limits: `earning_withdraw_${brand}`,
     checks: ({number}, {amount, balance, limit, message}) => [
       // What goes to a number that nobody has is gone.
@@ -26,19 +40,19 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
     gate: ({amount, limit}) => !(amount <= limit[3]),
     otp: `${brand}_withdraw`,
     question: {title: `${into} উত্তোলন 👆`, text: `আপনি কি এই ${name} নাম্বারে উত্তোলক করতে চান? 👉`},
-    // Nagad's request names the number like bKash's.
-    send: (typed, user) => moveByToken(path, user, {bKashamount: typed.amount, bKashNumber: typed.number}),
-    done: receipt(name),
     next: () => openPocket('balance'),
   });
 export const toBkash = toWallet('bkash', 'বিকাশ', 'বিকাশে', '/api/withdraw/bKashWithdrawFromEarning');
 export const toNagad = toWallet('nagad', 'নগদ', 'নগদে', '/api/withdraw/nagadWithdrawFromEarning');
 
+const bankFields = [...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার'), amount] as const;
+const bankQuestion = {title: 'ব্যাংকে উত্তোলন 👆', text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলক করতে চান? 👉'};
+
 export const toBank = transfer({
   ...common,
   title: 'উপার্জিত পয়েন্টস ব্যাংকে উত্তোলন করুন',
-  fields: [...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার'), amount],
-  notes: ['নোট:', leastLeft, '* সর্বনিম্ন উত্তোলনের পরিমাণ : 1000 টাকা।', '* উত্তোলন সফল হওয়ার সময় 1 থেকে 2 কার্য দিবস।', '* 3% চার্জ প্রযোজ্য*'],
+  fields: bankFields,
+  notes: notes(1000, '1 থেকে 2', '3%'),
   limits: 'earning_withdraw_bank',
   checks: (typed, {amount, balance, limit, message}) => [
     ...accountRules(typed, [message[7], message[6], message[5], message[4]]),
@@ -49,10 +63,56 @@ export const toBank = transfer({
   ],
   gate: () => true,
   otp: 'bank_withdraw',
-  question: {title: 'ব্যাংকে উত্তোলন 👆', text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলক করতে চান? 👉'},
+  question: bankQuestion,
   send: (typed, user) => moveByDevice('cashpointpost?UserEarningBalanceWithdrawFromBank=1', user, accountBody(typed)),
   done: receipt('ব্যাংক'),
   next: () => openPocket('balance'),
+});
+
+/** Voucher points go by limits of the phone's own; the ways to withdraw follow. */
+const vouchers = {
+  from: 'balancePayout',
+  intro,
+  renews: ['voucher withdrawals'],
+  refusal: (message: string) => `Wrong, ${message}👎`,
+  next: goBack,
+} as const;
+
+const vouchersToWallet = (brand: 'bkash' | 'nagad', name: string, into: string, through: string, path: `/api/${string}`) =>
+  transfer({
+    ...vouchers,
+    ...wallet(name, path),
+    title: `ভাউচার পয়েন্টস ${into} উত্তোলন করুন`,
+    notes: notes(250, '3 থেকে 5', '1.5%'),
+    checks: ({number}, {amount, balance}) => [
+      [isMobile(number), `আপনার ${name} নাম্বারটি সঠিক নয়।👎`],
+      [balance > amount, 'অপর্যাপ্ত ব্যালেন্স।👎'],
+      [amount <= 25000, `${through} মাধ্যমে সর্বোচ্চ 25000 টাকা উত্তোলন করতে পারবেন।👎`],
+      [amount >= 250, 'সর্বনিম্ন 250 টাকা উত্তোলন করতে পারবেন।👎'],
+    ],
+    gate: ({amount}) => amount > 999,
+    otp: `${brand}_voucher_withdraw`,
+    question: {title: `${into} উত্তোলন 👆`, text: `আপনি কি এই ${name} নাম্বারে উত্তোলন করতে চান? 👉`},
+  });
+export const vouchersToBkash = vouchersToWallet('bkash', 'বিকাশ', 'বিকাশে', 'বিকাশের', '/api/withdraw/bKashWithdrawFromPayout');
+export const vouchersToNagad = vouchersToWallet('nagad', 'নগদ', 'নগদে', 'নগদের', '/api/withdraw/nagadWithdrawFromPayout');
+
+export const vouchersToBank = transfer({
+  ...vouchers,
+  title: 'ভাউচার পয়েন্টস ব্যাংকে উত্তোলন করুন',
+  fields: bankFields,
+  notes: notes(1000, '3 থেকে 5', '1.5%'),
+  checks: (typed, {amount, balance}) => [
+    ...accountRules(typed, ['ব্যাংক নামটি সঠিক নয়।👎', 'ব্রাঞ্চ নামটি সঠিক নয়।👎', 'একাউন্ট নামটি সঠিক নয়।👎', 'একাউন্ট নাম্বারটি সঠিক নয়।👎']),
+    [typed.amount !== '', 'উইথড্র এর পরিমাণ দিন।👎'],
+    [balance > amount, 'অপর্যাপ্ত ব্যালেন্স।👎'],
+    [amount >= 1000, 'সর্বনিন্ম ১০০০ টাকা উইথড্র করতে হবে।👎'],
+  ],
+  gate: () => true,
+  otp: 'bank_voucher_withdraw',
+  question: {...bankQuestion, text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলন করতে চান? 👉'},
+  send: (typed, user) => moveByToken('/api/withdraw/bankWithdrawFromPayout', user, accountBody(typed)),
+  done: receipt('ব্যাংক'),
 });
 
 const [bank, ...rest] = account('Bank Name', 'Branch Name', 'Account Name', 'Account Number');
@@ -87,7 +147,6 @@ const by = (...methods: string[]) => ({paymentMethod}: Record<string, string>) =
 
 export const toCashPoint = transfer({
   ...common,
-  renews: ['cash point history'],
   title: 'উপার্জিত পয়েন্টস দ্রুত উত্তোলন সেবা ',
   fields: [
     {name: 'outlet', label: 'ক্যাশ পয়েন্ট নাম্বার', kind: 'digits'},

@@ -1,0 +1,69 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Mark} from '../../core/money/Mark';
+import {DetailRows} from '../../core/ui/DetailRows';
+import type {OwnField} from '../../core/ui/Form';
+import {toast} from '../../core/ui/toast';
+import {colors, radius, space, type} from '../../core/ui/tokens';
+import {settings} from '../../settings';
+
+/** The banks at which the platform has an account or will have one; `code` is how the servers number them. */
+export const banks = {
+  dbbl: {code: 2, name: 'Dutch-Bangla Bank Ltd.', label: 'DBBL'},
+  ibbl: {code: 5, name: 'Islami Bank Bangladesh Ltd.', label: 'IBBL'},
+  brac: {code: 0, name: 'Brac Bank Ltd', label: ''},
+} as const;
+export type Bank = keyof typeof banks;
+const all = Object.keys(banks) as Bank[];
+const accountAt = (bank: Bank | '') => (settings.bankAccounts as Partial<Record<string, string>>)[bank] ?? '';
+
+const soon = () => toast.warn('Comming Soon...');
+
+/** Picks the bank that the person pays at, and shows the account there. */
+function PayeeBank({value, onChange, disabled}: OwnField<Bank | ''>) {
+  const [holder, number, branch] = accountAt(value).split('|');
+  return (
+    <View style={styles.field}>
+      <View role="radiogroup" aria-label="Pay to This Bank Account:" style={styles.banks}>
+        {all.map(bank => {
+          const {name, label} = banks[bank];
+          return (
+            <Pressable
+              key={bank}
+              role="radio"
+              aria-label={name}
+              aria-checked={bank === value}
+              disabled={disabled}
+              onPress={() => (accountAt(bank) ? onChange(bank) : soon())}
+              style={[styles.bank, bank === value && styles.chosen]}>
+              <Mark of={bank} />
+              {label ? <Text style={type.quiet}>{label}</Text> : null}
+            </Pressable>
+          );
+        })}
+      </View>
+      {number ? (
+        <>
+          <Text style={type.title}>Pay to This Bank Account:</Text>
+          <DetailRows rows={[['Ac Name:', holder], ['Ac no:', number], ['Branch:', branch]]} />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+/** The bank as a field of a form. Without any account there's nowhere to pay to. */
+export const payeeBank = () =>
+  ({
+    name: 'bank',
+    label: 'Pay to This Bank Account:',
+    kind: 'own',
+    value: all.find(accountAt) ?? '',
+    draw: (field: OwnField<Bank | ''>) => <PayeeBank {...field} />,
+  }) as const;
+
+const styles = StyleSheet.create({
+  field: {gap: space.s},
+  banks: {flexDirection: 'row', gap: space.s},
+  bank: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, padding: space.s, borderWidth: 2, borderRadius: radius.m, borderColor: colors.border},
+  chosen: {borderColor: colors.accent},
+});

@@ -1,0 +1,57 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useUser} from '../../core/member/session';
+import {OfferList} from '../../core/money/OfferList';
+import {openRoute} from '../../core/routes/openRoute';
+import {getVoucherPointVendorList} from '../../core/servers/lists';
+import {useLoad} from '../../core/servers/queries';
+import {fileAddress} from '../../core/servers/servers';
+import {useReturn} from '../../core/ui/inView';
+import {ItemRow} from '../../core/ui/ItemRow';
+import {PagedList, usePagedList} from '../../core/ui/List';
+import {Loader} from '../../core/ui/Loader';
+import {Message} from '../../core/ui/Message';
+import {Page} from '../../core/ui/Page';
+import {colors} from '../../core/ui/tokens';
+import {offersOf} from './offers';
+import {fromSeller, payments, sellerCard, type Seller} from './fromSeller';
+
+const askSellers = () => getVoucherPointVendorList.ask() as Promise<Seller[]>;
+
+/** The members who sell voucher points, but for oneself. */
+export function VoucherPointVendorList() {
+  const uid = Number(useUser()!.id);
+  const page = async () => (await askSellers()).filter(({user}) => Number(user.id) !== uid);
+  const list = usePagedList<Seller>({key: ['sellers', uid], page, rowsToGoOn: Infinity});
+  useReturn(list.renew);
+  return (
+    <Page title="VOUCHER POINT LIST" still>
+      <PagedList list={list} row={seller} empty="এই মুহূর্তে কেউ ভাউচার পয়েন্টস বিক্রি করছেন না।" />
+    </Page>
+  );
+}
+
+const seller = (userparm: Seller) => (
+  <ItemRow
+    picture={userparm.user.pic ? {uri: fileAddress('profile', userparm.user.pic)} : undefined}
+    sign={userparm.user.pic ? undefined : <Ionicons name="person-circle-outline" size={56} color={colors.border} />}
+    name={userparm.user.userName}
+    lines={[userparm.user.number]}
+    actions={[{caption: 'Purchase Voucher', onPress: () => openRoute('Voucher', {userparm})}]}
+  />
+);
+
+/** What can be bought of a seller who is paid in one of the ways. */
+const sellerOffers = (way: keyof typeof payments) =>
+  function SellerOffers({userparm}: {userparm: Seller}) {
+    const {title, family} = payments[way];
+    const {data, busy, failed, reload} = useLoad(['seller'], askSellers);
+    if (busy || !data) return <Page title={title}>{failed && !busy ? <Message text="বিক্রেতার তথ্য আনা যায়নি।" retry={reload} /> : <Loader width={320} height={100} />}</Page>;
+    // Where buyers pay to is the server's word: a link that opens this page could name any number.
+    const known = data.find(({user}) => Number(user.id) === Number(userparm.user?.id));
+    if (!known) return <Page title={title}><Message text="এই বিক্রেতা এখন ভাউচার পয়েন্টস বিক্রি করছেন না।" /></Page>;
+    return <OfferList title={title} name={family} load={offersOf(family)} card={offer => sellerCard(way, offer)} way={offer => fromSeller(way, known, offer)} />;
+  };
+
+export const BkashVoucherScreen = sellerOffers('bkash');
+export const NagadVoucherScreen = sellerOffers('nagad');
+export const BankVoucherPointScreen = sellerOffers('bank');

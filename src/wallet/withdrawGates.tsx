@@ -1,0 +1,27 @@
+import {WithdrawGate} from '../core/money/WithdrawGate';
+
+export const EarningWithdrawScreen = () => (
+  <WithdrawGate
+    title="উপার্জিত পয়েন্টস উত্তোলন"
+    ways={[
+      {title: 'বিকাশ', to: 'EarningWithdrawFrombKashScreen'},
+      {title: 'নগদ', to: 'EarningWithdrawFromNagadScreen'},
+      {title: 'ব্যাংক', to: 'EarningWithdrawFromBankScreen'},
+    ]}
+    watchFirst="উপার্জিত পয়েন্টস উত্তোলন করতে নিচে দেয়া লিডারশিপ ভিডিও সম্পূর্ণ দেখুন"
+    verified
+  />
+);
+
+export const PayoutWithdrawScreen = () => (
+  <WithdrawGate
+    title="ভাউচার পয়েন্টস উত্তোলন"
+    ways={[
+      {title: 'বিকাশ', to: 'PayoutWithdrawFrombKashScreen'},
+      {title: 'নগদ', to: 'PayoutWithdrawFromNagadScreen'},
+      {title: 'ব্যাংক', to: 'PayoutWithdrawFromBankScreen'},
+    ]}
+    watchFirst="ভাউচার উইথড্র করতে নিচে দেয়া লিডারশিপ ভিডিও সম্পূর্ণ দেখুন"
+    opened=" এখন আপনি উইথড্র রিকোয়েস্ট করতে পারবেন ।"
+  />
+);
