@@ -33,9 +33,12 @@ type Form = {
   body: object;
   moves?: string;
   says: string;
+  /** Where it ends if not at a balance: one step back. */
+  after?: string;
 };
 const move = (form: string): Parameters<typeof go> => ['CustomerBalanceEarning', {form: form as 'earningToUser'}];
 const DONE = 'Fund Transfer Successfully!..';
+const CHEERS = 'Cheers Success!, Fund Transfer Successfully!..';
 const TAKEN = 'আপনার উইথড্র রিকুয়েস্ট টি সফল হয়েছে।';
 
 const forms: Record<string, Form> = {
@@ -106,11 +109,52 @@ const forms: Record<string, Form> = {
     request: 'fundTransfer', body: {...account, earningToUser: '250', earningToUserOutlet: 1003, paymentMethod: 'bank', paymentNumber: 0},
     moves: 'userSendtocashPoint 250', says: TAKEN,
   },
+  'voucher points to bKash': {
+    as: 'customer', open: ['PayoutWithdrawFrombKashScreen'], texts: {'বিকাশ নাম্বার লিখুন*': '01711000000', 'পরিমান*': '999'}, otp: 'bkash_voucher_withdraw',
+    request: 'bKashWithdrawFromPayout', body: {bKashamount: '999', bKashNumber: '01711000000'}, moves: 'bKash withdraw 999', says: TAKEN, after: 'Home',
+  },
+  'voucher points to Nagad, with a verified profile': {
+    as: 'associate', open: ['PayoutWithdrawFromNagadScreen'], texts: {'নগদ নাম্বার লিখুন*': '01711000000', 'পরিমান*': '1000'}, otp: 'nagad_voucher_withdraw',
+    request: 'nagadWithdrawFromPayout', body: {bKashamount: '1000', bKashNumber: '01711000000'}, moves: 'Nagad withdraw 1000', says: TAKEN, after: 'Home',
+  },
+  'voucher points to a bank account': {
+    as: 'associate', open: ['PayoutWithdrawFromBankScreen'], texts: {...bank, 'পরিমান*': '1000'}, otp: 'bank_voucher_withdraw',
+    request: 'bankWithdrawFromPayout', body: {...account, bankAmount: '1000'}, moves: 'Bank withdraw 1000', says: TAKEN, after: 'Home',
+  },
+  'all recharge points to voucher points': {
+    as: 'associate', open: ['BalanceRecharge'], before: ['রিচার্জ পয়েন্টস ভাউচারে নিয়ে যান'], texts: {পরিমাণ: '6000'}, asks: false,
+    request: 'fundTransfer', body: {payoutToCosting: '6000'}, moves: 'payoutToCosting 6000', says: DONE,
+  },
+  'an associate\'s recharge points to voucher points': {
+    as: 'associate', open: ['BalanceRechargePoint'], before: ['Move'], texts: {'Enter Amount': '1000'}, submit: 'MOVE FUND',
+    request: 'fundTransfer', body: {payoutToCosting: '1000'}, moves: 'payoutToCosting 1000', says: CHEERS,
+  },
+  'earning points to voucher points, from the recharge points': {
+    as: 'associate', open: ['BalanceRechargePoint'], before: ['উপার্জিত পয়েন্টস ভাউচারে নিয়ে যান'], texts: {'Enter Amount': '250'}, submit: 'MOVE FUND',
+    request: 'fundTransfer', body: {earningToPayout: '250'}, moves: 'earningToPayout 250', says: CHEERS,
+  },
+  'cash at any outlet': {
+    as: 'associate', open: ['BalanceRechargePoint'], before: ['উপার্জিত পয়েন্টস ক্যাশ করুন'], texts: {'Outlet Number': '50001', 'Enter Amount': '250'}, submit: 'SUBMIT',
+    otp: 'cash_send_balance_two', request: 'fundTransfer', body: {earningToUser: '250', earningToUserOutlet: 1003}, moves: 'userSendtocashPoint 250', says: CHEERS,
+  },
+  'merchant points to a user\'s recharge points': {
+    as: 'associate', open: ['BalanceRechargeMerchant'], before: ['রিচার্জ পয়েন্টস সেন্ড করুন'], texts: {'রিচার্জ পয়েন্টস মোবাইল নাম্বার': '01711111111', পরিমাণ: '20'},
+    otp: 'merchant_send_balance', request: 'fundTransfer', body: {merchantToPointUserValue: '20', merchantToPointUserMobile: '01711111111'}, moves: 'merchantToPoint 20', says: CHEERS,
+  },
+  'the subscription fee': {
+    as: 'associate', open: ['CouponBalanceSendForm'], texts: {'কাস্টমার মোবাইল নাম্বার লিখুন*': '+880 1711-111111'}, submit: 'SUBMIT', otp: 'subscription_fee_send',
+    request: 'fundTransfer', body: {couponToCouponUserValue: '50', couponToCouponUserMobile: '01711111111'}, moves: 'couponToCouponUser 50',
+    says: 'আপনার সাবসক্রিপশন ফি সফল ভাবে সেন্ড হয়েছে!..',
+  },
+  'a power card': {
+    as: 'associate', open: ['SendPowerCard'], texts: {'Customer Account Mobile Number*': '01711111111'}, submit: 'SEND REQUEST', otp: 'send_power_card',
+    request: 'sendPowerCard', body: {mobileNumber: '01711111111'}, moves: 'power card 1350', says: 'Send money Successfully!.. Refresh your balance page.. 😉',
+  },
 };
 
-test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, submit = SUBMIT, otp, asks = true, request, body, moves, says}) => {
+test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, submit = SUBMIT, otp, asks = true, request, body, moves, says, after}) => {
   if (as === 'associate') completeProfiles();
-  sandbox.state.members.forEach(({points}) => (points.balance = 6000));
+  sandbox.state.members.forEach(({points}) => Object.assign(points, {balance: 6000, balancePayout: 6000, preRegBalance: 6000, balanceCoupon: 1350}));
   await openApp(as, ...open);
   await press(...before);
   await type(texts);
@@ -128,7 +172,7 @@ test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, 
   expect(asked(request).map(seen => seen.body)).toEqual([expect.objectContaining(body)]);
   expect(ledger()).toEqual(moves ? [moves] : []);
   expect(shown(says)).toBe(true);
-  expect(here()).toMatch(/Balance/);
+  expect(here()).toMatch(after ?? /Balance/);
   // An emptied form complains of nothing.
   expect(shown(/শুধু সংখ্যায় লিখুন/)).toBe(false);
 });
@@ -165,10 +209,16 @@ const rules: [name: string, open: Parameters<typeof go>, rest: Record<string, st
     // A refused amount leaves the number as it was typed, so that the next look-up finds the same outlet.
     [{'আউটলেট নাম্বার': '50001', পরিমাণ: '6000'}, null],
   ]],
+  ['voucher points to bKash', ['PayoutWithdrawFrombKashScreen'], {'বিকাশ নাম্বার লিখুন*': '01711000000'}, [
+    [{'পরিমান*': '30000'}, 'অপর্যাপ্ত ব্যালেন্স।👎'],
+    [{'পরিমান*': '25001'}, 'বিকাশের মাধ্যমে সর্বোচ্চ 25000 টাকা উত্তোলন করতে পারবেন।👎'],
+    [{'পরিমান*': '249'}, 'সর্বনিম্ন 250 টাকা উত্তোলন করতে পারবেন।👎'],
+    [{'পরিমান*': '1000'}, 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন'],
+  ]],
 ];
 
 test.each(rules)('%s: what may be sent', async (_, open, rest, cases) => {
-  sandbox.state.members[0].points.balance = 6000;
+  Object.assign(sandbox.state.members[0].points, {balance: 6000, balancePayout: 30000});
   await openApp('customer', ...open);
   for (const [typed, says] of cases) {
     await type({...rest, ...typed});

@@ -43,6 +43,31 @@ test('movements: paged from five rows on, and an entry in either server\'s spell
   }
 });
 
+test('voucher points: what was bought and what was withdrawn, by channel', async () => {
+  await openApp('associate', 'BalanceVoucherScreen');
+  await press('ভাউচার পয়েন্টস উত্তোলনের হিস্ট্রি', 'ব্যাংক');
+  await scrollDown();
+  expect(asked('getVoucherPointWithdrawData').map(({query}) => [query.wtype, query.getVoucherPointWithdrawData])).toEqual([['bKash', '0'], ['Bank', '0'], ['Bank', '503']]);
+  await press('বিস্তারিত');
+  expect([here(), shown('City Bank'), shown('ব্রাঞ্চ নাম:')]).toEqual(['VoucherWithdrawHistoryDetailsScreen', true, true]);
+  await go('BalanceVoucherScreen');
+  await press('ভাউচার পয়েন্টস ক্রয়ের হিস্ট্রি', 'নগদ', 'বিস্তারিত');
+  expect([here(), shown('ব্রাঞ্চ নাম:'), shown('01711000000')]).toEqual(['VoucherBuyHistoryDetailsScreen', false, true]);
+});
+
+test.each([
+  ['PayoutHistoryScreen', 'payout'],
+  ['RechargePointHistoryScreen', 'rechargepoint'],
+  ['RechargeMerchantHistoryScreen', 'rechargepoint_merchant'],
+  ['CouponHistoryScreen', 'powercard'],
+] as const)('%s lists its own movements', async (route, fetchType) => {
+  await openApp('associate', route);
+  await scrollDown();
+  expect(asked('accountHistory').map(({body}) => [body.fetchType, body.fetchFor, body.fetchId])).toEqual([[fetchType, 'after', 0], [fetchType, 'before', 11]]);
+  await press('View');
+  expect(here()).toBe('History Details');
+});
+
 test('a history that can\'t be had says so, and comes on a press', async () => {
   await openApp('customer');
   sandbox.trouble('empty record', 'getTransectionHistoryData', 1);
