@@ -1,6 +1,6 @@
 import type {PurchaseTypeCode} from '../core/money/gateways';
 import type {Outlet} from '../core/places/outlets';
-import {route, toCome, type Route} from '../core/routes/routes';
+import {route, type Route} from '../core/routes/routes';
 
 type Page = {link: string; invoice?: number; paytype?: string};
 
@@ -30,8 +30,6 @@ export const paymentRoutes = {
   RegistrationSubscriptionScreen: registration(() => require('./RegistrationSubscriptionScreen').RegistrationSubscriptionScreen),
   MyVoucherPoint: route({screen: () => require('./MyVoucherPoint').MyVoucherPoint, who: 'member'}),
   MyVoucherPointHistory: route({screen: () => require('./MyVoucherPointHistory').MyVoucherPointHistory, who: 'member'}),
-  // What the desk leads to comes with the pages of the voucher points.
-  ...toCome(['BankVoucher', 'PayoutWithdraw']),
   VoucherGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherGetwayRequestFrom),
   VoucherNagadGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherNagadGetwayRequestFrom),
   VoucherBkashGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherBkashGetwayRequestFrom),
