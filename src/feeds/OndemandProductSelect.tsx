@@ -1,39 +1,19 @@
-import {StyleSheet, Switch, View} from 'react-native';
-import {plain} from '../core/device/store';
+import {StyleSheet, View} from 'react-native';
 import {currentUser} from '../core/member/session';
 import {notifyMember} from '../core/messages/notifyMember';
 import {bookmark, openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {otherwise} from '../core/servers/servers';
 import {askShop} from '../core/shop/askShop';
-import {VendorProductRow, VendorProducts, type VendorList, type VendorProduct} from '../core/shop/VendorProducts';
+import {productChoice} from '../core/shop/productChoice';
+import {VendorProductRow, VendorProducts, type VendorProduct} from '../core/shop/VendorProducts';
 import {Button} from '../core/ui/Button';
 import {Page} from '../core/ui/Page';
-import {shared} from '../core/ui/shared';
 import {space} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 import {offersKey} from './Offers';
 
-const KEY = 'ondemandproducts';
-/** What the vendor has switched on, in that order; null while nothing was touched since the list was loaded. */
-const chosen = shared<{pid: number}[] | null>(null);
-function choose(next: {pid: number}[] | null) {
-  chosen.set(next);
-  return next ? plain.set(KEY, JSON.stringify(next)) : plain.remove(KEY);
-}
-
-function ProductSwitch({id, name}: VendorProduct) {
-  const on = chosen.use()?.some(({pid}) => pid === id) ?? false;
-  const others = () => (chosen.get() ?? []).filter(({pid}) => pid !== id);
-  return <Switch aria-label={name} value={on} onValueChange={next => void choose(next ? [...others(), {pid: id}] : others())} />;
-}
-
-const list: VendorList = {
-  name: 'vendorActiveProducts',
-  search: 'প্রোডাক্ট সার্চ...',
-  end: product => <ProductSwitch {...product} />,
-  onLoad: () => choose(null),
-};
+const choice = productChoice('ondemandproducts');
 
 /** Tells a member that somebody has what they're looking for. */
 function tellSeeker(id: number) {
@@ -48,7 +28,7 @@ function tellSeeker(id: number) {
 export function OndemandProductSelect({postid, reciverid}: {postid: number; reciverid: number}) {
   const [add, busy] = useAction(async () => {
     const back = bookmark();
-    accepted(await askShop({postid, addProductOndemand: (await plain.get(KEY)) ?? 'null'}));
+    accepted(await askShop({postid, addProductOndemand: (await choice.read()) ?? 'null'}));
     void queryClient.invalidateQueries({queryKey: offersKey(postid)});
     // The products are there, whether the member hears of them or not.
     await otherwise(null, tellSeeker(reciverid));
@@ -57,7 +37,7 @@ export function OndemandProductSelect({postid, reciverid}: {postid: number; reci
   });
   return (
     <Page still>
-      <VendorProducts list={list} />
+      <VendorProducts list={choice.list} />
       <View style={styles.foot}>
         <Button caption="প্রোডাক্ট যুক্ত করুন" busy={busy} onPress={add} />
       </View>
@@ -68,7 +48,7 @@ export function OndemandProductSelect({postid, reciverid}: {postid: number; reci
 /** One of these products by itself. */
 export const OndemandProductSelectList = ({item}: {item: VendorProduct}) => (
   <Page>
-    <VendorProductRow product={item} list={list} />
+    <VendorProductRow product={item} list={choice.list} />
   </Page>
 );
 

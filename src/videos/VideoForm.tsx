@@ -13,7 +13,7 @@ import {toast} from '../core/ui/toast';
 import {colors, radius, space} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {askOwnVideos, saveVideo, screenshot, type ShopVideo} from './requests';
-import {forgetChoice, useChoice} from './useChoice';
+import {choice, useChoice} from './useChoice';
 
 type Values = {title: string; link: string; photo: Photo | null};
 
@@ -54,7 +54,7 @@ export function VideoForm({title, video, choose}: Props) {
     const {names: {image1}} = await postPhotos('homeurl?uploadvideoimage=1', [photo]);
     sent.current.push(image1);
     await saveVideo({videoTitle, videiLink, image1, products, edit: there?.id});
-    await forgetChoice();
+    await choice.forget();
     toast.done('আপলোড সফল হয়েছে', {title: 'Successful', hideAfter: 4000});
     // A photo takes its time over a poor network: who has gone on meanwhile stays there.
     if (navigation.getCurrentRoute()?.key === from) openRoute('KivoShopVendorAllLive');

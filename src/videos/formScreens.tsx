@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
-import {ProductChoice} from '../core/shop/ProductChoice';
+import {VendorProducts} from '../core/shop/VendorProducts';
 import {Button} from '../core/ui/Button';
 import {Page} from '../core/ui/Page';
 import {space} from '../core/ui/tokens';
 import type {ShopVideo} from './requests';
-import {CHOSEN} from './useChoice';
+import {choice} from './useChoice';
 import {VideoForm} from './VideoForm';
 
 type Changed = {videoid: ShopVideo};
@@ -18,7 +18,7 @@ export const KivoShopEditLive = ({videoid}: Changed) => (
 /** The vendor's products, and the way back to the form for which they're chosen. */
 const Picker = ({caption, onDone}: {caption: string; onDone: () => unknown}) => (
   <Page still>
-    <ProductChoice name={CHOSEN} />
+    <VendorProducts list={choice.list} />
     <View style={styles.foot}>
       <Button caption={caption} onPress={onDone} />
     </View>

@@ -121,7 +121,7 @@ test('a changed video keeps its products unless others are chosen for it', async
   expect([last('uploadvideolink').body.products, videos().find(({id}) => id === video.id)!.products]).toEqual(['[]', []]);
 });
 
-test('what is switched on stays so through a search and a reload, and the next visit begins with nothing', async () => {
+test('what is switched on stays so through a search, and a reload or the next visit begin with nothing', async () => {
   await openApp('staff', 'KivoShopLiveProductSelect');
   await turn(0);
   const [first] = on();
@@ -134,13 +134,15 @@ test('what is switched on stays so through a search and a reload, and the next v
   await turn(0);
   const [second] = on();
   await search('');
-  act(() => void screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.refreshControl.props.onRefresh());
-  await settle();
   expect([on(), JSON.parse((await plain.get('liveproducts'))!).length]).toEqual([expect.arrayContaining([first]), 2]);
   await search('watch');
   expect(on()).toEqual([second]);
   await back();
   await go('KivoShopLiveProductSelect');
+  expect([on(), await plain.get('liveproducts')]).toEqual([[], null]);
+  await turn(0);
+  act(() => void screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.refreshControl.props.onRefresh());
+  await settle();
   expect([on(), await plain.get('liveproducts')]).toEqual([[], null]);
 });
 
