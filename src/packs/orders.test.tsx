@@ -1,5 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {FlatList} from 'react-native';
+import {AppState, FlatList} from 'react-native';
 import type {PackOrder} from '../../sandbox/packs';
 import {onArrival} from '../core/device/notifications';
 import {asked, go, openApp, press, sandbox, screen, settle, shown} from '../../test/app';
@@ -95,12 +95,15 @@ describe('an order that waits', () => {
     expect(shown('এখনো কোনো অর্ডার নেই')).toBe(true);
   });
 
-  test('changes in view when a message tells what the other side has done', async () => {
+  test.each([
+    ['a message tells what the other side has done', () => (onArrival as jest.Mock).mock.calls.forEach(([hear]) => hear({tag: 'SpacialRechargePack'}))],
+    ['the person comes back from another app', () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active'))],
+  ])('changes in view when %s', async (_, happen) => {
     const order = onlyOrder();
     await buyer();
     expect(shown('পেয়েছি')).toBe(false);
     order.status = 1;
-    await act(async () => (onArrival as jest.Mock).mock.calls.forEach(([hear]) => hear({tag: 'SpacialRechargePack'})));
+    await act(async () => happen());
     await settle();
     expect(shown('পেয়েছি')).toBe(true);
   });

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {AppState} from 'react-native';
 import {onArrival} from '../core/device/notifications';
 import {currentUser} from '../core/member/session';
 import {useBubbles} from '../core/messages/bubbles';
@@ -128,12 +129,17 @@ export async function takeStep(order: Row, side: Side, name: StepName) {
 
 /** How many orders wait. A push message tells what the other side has done: they and their lists follow at once. */
 export function useOrderCounts() {
-  useEffect(
-    () =>
-      onArrival(({tag}) => {
-        if (tag === TAG) for (const queryKey of [['packOrders'], ['bubbles']]) void queryClient.invalidateQueries({queryKey});
-      }),
-    [],
-  );
+  useEffect(() => {
+    const renew = () => {
+      for (const queryKey of [['packOrders'], ['bubbles']]) void queryClient.invalidateQueries({queryKey});
+    };
+    const deaf = onArrival(({tag}) => void (tag === TAG && renew()));
+    // Nobody hears of a message that comes while another app is open, such as the one that sends the packs.
+    const returns = AppState.addEventListener('change', state => void (state === 'active' && renew()));
+    return () => {
+      deaf();
+      returns.remove();
+    };
+  }, []);
   return useBubbles().counts;
 }
