@@ -3,7 +3,8 @@ import {picture} from './pictures';
 import type {State} from './state';
 
 /** An uploaded picture, or one that stands for it. */
-const stored = ({files}: State, name: string, shown = name) => (files[name] ? new Response(files[name], {headers: {'content-type': files[name].type}}) : picture(shown));
+const stored = ({files}: State, name: string, shown = name) =>
+  files[name] ? new Response(files[name], {headers: {'content-type': files[name].type}}) : picture(shown);
 
 /** Where the servers keep their pictures. */
 const folders = ['/shopapp/img', '/shopapp/cashpoint_withdraw', '/images/regulation', '/img', '/java/img'];

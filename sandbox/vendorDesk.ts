@@ -4,7 +4,9 @@ import {categories} from './goods';
 import {addressLists} from './places';
 import {keepSlip, orderRows, payAcceptance, salesOf} from './orders';
 import {LATE, memberById, pageOf, told} from './records';
-import {applyAsVendor, approveProduct, createAlbum, promotionprice, removeAlbum, replyTo, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps} from './vendors';
+import {
+  applyAsVendor, approveProduct, createAlbum, promotionprice, removeAlbum, replyTo, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps,
+} from './vendors';
 
 /** Where an answer holds a page of each list. */
 const pages = {
@@ -31,7 +33,8 @@ const steps: Answers = Object.fromEntries(
 );
 
 /** A level of the catalogue, below the place above it. */
-const below = (type: 1 | 2, above: 'cat' | 'subCat', id: string) => categories.filter(place => place.type === type && place[above] === Number(id)).map(({id, name}) => ({id, name}));
+const below = (type: 1 | 2, above: 'cat' | 'subCat', id: string) =>
+  categories.filter(place => place.type === type && place[above] === Number(id)).map(({id, name}) => ({id, name}));
 const category = categories.filter(({type}) => type === 0).map(({id, name}) => ({catid: id, name}));
 const subcategory: Answers[string] = ({query}) => ({success: 1, subcategory: below(1, 'cat', query.catid ?? query.subcategory)});
 const cocategory: Answers[string] = ({query}) => ({success: 1, cocategory: below(2, 'subCat', query.cocategory)});
@@ -138,7 +141,8 @@ export const vendorDesk: Answers = {
     return done({
       banners: {
         flash: place(`${marked('vendorFlashProducts', 'flash')} products`), tranding: place(`${marked('vendorTrandingProducts', 'tranding')} products`),
-        favorite: place(`${shelfOf(state, user.id, 'vendorFavoriteProducts').length} Liked`), live: place('0'),
+        favorite: place(`${shelfOf(state, user.id, 'vendorFavoriteProducts').length} Liked`),
+        live: place(String(state.shopVideos.filter(({uid, status}) => uid === user.id && status === 1).length)),
         promotion: place(`${marked('vendorPromotedProducts', 'promoted')} On Sale`), shopinfo: {name: vendor?.company ?? ''}, bannerimage: vendor?.banner ?? null,
       },
     });
@@ -163,7 +167,10 @@ export const vendorDesk: Answers = {
     const album = state.shop.albums.find(({id}) => id === Number(query.albumid));
     if (!album) return refused(LATE);
     const products = pageOf(shelf(state, 'album', query.albumid), query.albumproducts).map(product => cardOf(state, product));
-    return done({albumname: album.name, products: products.map(({id, uid, name, img1, c_discountedprice, rating}) => ({id, uid, name, img1, price: c_discountedprice, rating}))});
+    return done({
+      albumname: album.name,
+      products: products.map(({id, uid, name, img1, c_discountedprice, rating}) => ({id, uid, name, img1, price: c_discountedprice, rating})),
+    });
   },
   'GET url?createalbum': withToken(({state, query}, {user}) => told(createAlbum(state, user.id, query.createalbum), {message: 'এলবাম তৈরি হয়েছে'})),
   'GET url?removealbum': withToken(({state, query}, {user}) => told(removeAlbum(state, user.id, query.removealbum), {message: 'এলবাম রিমুভ হয়েছে'})),

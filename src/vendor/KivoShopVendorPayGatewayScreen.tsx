@@ -37,9 +37,13 @@ function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {tol
     toOrders.onPress();
   }, [done, inView, left]);
 
-  if (done) return <OutcomePage outcome="paid" lines={['অর্ডারটি সফলভাবে গৃহীত হয়েছে', ...(status === 'Authorized' ? [`ইনভয়েস : ${answer.invoice ?? ''}`] : [])]} button={toOrders} />;
+  if (done) {
+    const lines = ['অর্ডারটি সফলভাবে গৃহীত হয়েছে', ...(status === 'Authorized' ? [`ইনভয়েস : ${answer.invoice ?? ''}`] : [])];
+    return <OutcomePage outcome="paid" lines={lines} button={toOrders} />;
+  }
   if (!answer && !failed) {
-    return <OutcomePage outcome="paid" lines={['আপনার পেমেন্ট সফল হয়েছে। অর্ডারটি গ্রহণ করা হচ্ছে...']} picture={<ActivityIndicator size="large" color={colors.white} />} button={toOrder(data.orderID)} />;
+    const lines = ['আপনার পেমেন্ট সফল হয়েছে। অর্ডারটি গ্রহণ করা হচ্ছে...'];
+    return <OutcomePage outcome="paid" lines={lines} picture={<ActivityIndicator size="large" color={colors.white} />} button={toOrder(data.orderID)} />;
   }
   const lines = ['আপনার পেমেন্ট সফল হয়েছে, কিন্তু অর্ডারটি গৃহীত হয়েছে কি না তা জানা যায়নি। আবার পেমেন্ট করবেন না, অর্ডারটি খুলে দেখুন।'];
   return <OutcomePage outcome="unclear" lines={answer?.refusal ? [answer.refusal, ...lines] : lines} button={toOrder(data.orderID)} />;

@@ -18,7 +18,13 @@ function PackageField({label, value, onChange, disabled}: OwnField<string>) {
   const chosen = packages?.find(({price}) => String(price) === value);
   return (
     <>
-      <Choice label={label} options={(packages ?? []).map(({days, price}) => ({value: String(price), label: `${days}`}))} value={value} onChange={onChange} disabled={disabled} />
+      <Choice
+        label={label}
+        options={(packages ?? []).map(({days, price}) => ({value: String(price), label: `${days}`}))}
+        value={value}
+        onChange={onChange}
+        disabled={disabled}
+      />
       {chosen ? <Text style={type.body}>{`এই প্রোডাক্ট টি ${chosen.days} দিনের জন্য প্রমোট করুন মাত্র ${chosen.price} টাকায়`}</Text> : null}
     </>
   );

@@ -68,7 +68,10 @@ export const oldProducts: VendorList = {
       caption: 'ডিলিট করুন',
       color: colors.danger,
       onPress: () =>
-        askToChange({...yesOrNo, title: name, text: 'প্রোডাক্ট টি ডিলিট করলে আর ফিরে পাওয়া যাবে না। ডিলিট করতে চান?', stays: true, done: true, send: () => change({removeOldProduct: id})}),
+        askToChange({
+          ...yesOrNo, title: name, text: 'প্রোডাক্ট টি ডিলিট করলে আর ফিরে পাওয়া যাবে না। ডিলিট করতে চান?',
+          stays: true, done: true, send: () => change({removeOldProduct: id}),
+        }),
     },
   ],
 };

@@ -38,7 +38,13 @@ const Pictures = ({values, set, disabled, stored}: OwnField<unknown, Values> & {
 );
 
 /** The sections that a switch opens, by the field that tells whether a stored product has one. */
-const sections = {discount: 'ডিসকাউন্ট % (ঐচ্ছিক)', warrenty: 'গ্যারেন্টি / ওয়ারেন্টি (থাকলে)', size: 'সাইজ (প্রযোজ্য হলে)', color: 'কালার  (প্রযোজ্য হলে) ', wholesale_price: 'পাইকারি মূল্য (ঐচ্ছিক)'};
+const sections = {
+  discount: 'ডিসকাউন্ট % (ঐচ্ছিক)',
+  warrenty: 'গ্যারেন্টি / ওয়ারেন্টি (থাকলে)',
+  size: 'সাইজ (প্রযোজ্য হলে)',
+  color: 'কালার  (প্রযোজ্য হলে) ',
+  wholesale_price: 'পাইকারি মূল্য (ঐচ্ছিক)',
+};
 type Section = keyof typeof sections;
 
 /** Its fields show while the switch is on, and are emptied with it: what nobody sees mustn't count. */
