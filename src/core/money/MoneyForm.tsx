@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {currentUser} from '../member/session';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
@@ -11,7 +12,7 @@ import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
 import {readAmount, showAmount} from './amounts';
 import {endOf} from './payments';
-import {pockets, usePoints, type Pocket} from './points';
+import {pockets, renewPoints, usePoints, type Pocket} from './points';
 import {isSent, markOf, useTransfer, type MoneyField, type PaymentPage, type Transfer} from './transfer';
 
 type Values = Record<string, any>;
@@ -59,10 +60,16 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   /** The payment page to which the form has led. */
   const paidAt = useRef<string>(undefined);
   useReturn(() => {
-    // It can be left unpaid.
-    if (endOf(paidAt.current) !== 'paid') return;
+    const page = paidAt.current;
     paidAt.current = undefined;
-    settled();
+    if (!page) return;
+    const end = endOf(page);
+    if (end === 'paid') settled();
+    // Left before it told the outcome, perhaps because the network broke off behind the payment.
+    if (end) return;
+    const member = currentUser();
+    if (member) renewPoints(member.id);
+    toast.warn('পেমেন্ট করে থাকলে, আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।', {hideAfter: 4000});
   });
   const after = (here: boolean, page?: PaymentPage) => {
     paidAt.current = (page?.[1] as {link?: string} | undefined)?.link;
