@@ -188,6 +188,7 @@ const secondRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[n
 /** The kinds of movements that the second API server lists. */
 const kinds: Record<string, Pocket> = {
   cashpoint: 'balance', payout: 'balancePayout', rechargepoint: 'preRegBalance', rechargepoint_merchant: 'balanceMerchant', powercard: 'balanceCoupon',
+  bnagenttrx: 'balanceSecondary',
 };
 
 const video = ({state}: Ask, {user}: Member) => {

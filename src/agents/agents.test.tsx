@@ -63,6 +63,8 @@ test('money comes to a bank account, and the points move once', async () => {
   expect(shown(/টাকা আপনার ব্যাংক একাউন্টে জমা হয়েছে/)).toBe(true);
   await hand('associate', 'AgentDepositTab', {tab: 'History'});
   expect(shown(/টাকা ব্যালেন্স যুক্ত হয়েছে/)).toBe(true);
+  await go('TransactionHistoryScreen');
+  expect([shown('+৳ 2,000'), shown('৳ 22,000')]).toEqual([true, true]);
 });
 
 test('money comes to a Nagad number; what was not received is under review until the platform settles it', async () => {
