@@ -20,17 +20,20 @@ import type {OpenProduct} from './useProduct';
 function pricesOf({regularPrice, discountAmount, price}: ProductDetails, reseller: boolean): Detail[] {
   const now = Number(regularPrice) - Number(discountAmount);
   return [
-    ['নিয়মিত মূল্য :', `${regularPrice} টাকা`, {struck: true}],
-    ['ডিসকাউন্ট দিয়ে বর্তমান মূল্য :', `${reseller ? Math.round(now) : now} টাকা`, {color: colors.accent}],
+    ['নিয়মিত মূল্য :', `${regularPrice} টাকা`, {struck: Number(discountAmount) > 0}],
+    ['ডিসকাউন্ট দিয়ে বর্তমান মূল্য :', `${reseller ? Math.round(now) : now} টাকা`, {large: true, color: colors.accent}],
     ['প্রোডাক্ট টি সর্বোচ্চ বিক্রয় করতে পারবেন :', reseller ? `${Math.round(Number(price))} টাকা` : undefined, {color: colors.primary}],
   ];
 }
 
 /** "M L XL" of the names that a product has; without a first one it has none. */
-const namesOf = (names: Record<string, string> = {}) => (Object.values(names)[0] ? Object.values(names).filter(Boolean).join(' ') : 'প্রযোজ্য নয়');
+function namesOf(names: Record<string, string> | null | undefined) {
+  const all = Object.values(names ?? {});
+  return all[0] ? all.filter(Boolean).join(' ') : 'প্রযোজ্য নয়';
+}
 
-function termsOf({deliveryDuration, vendorLocation, deliveryCharge = {}, size, color, ontimeDelivery, responseRate, guarenty}: ProductDetails): Detail[] {
-  const [inside, outside] = Object.values(deliveryCharge);
+function termsOf({deliveryDuration, vendorLocation, deliveryCharge, size, color, ontimeDelivery, responseRate, guarenty}: ProductDetails): Detail[] {
+  const [inside, outside] = Object.values(deliveryCharge ?? {});
   const charge = `${vendorLocation} ${inside} টাকা\nOut Of ${vendorLocation} ${outside} টাকা`;
   return [
     ['ডেলিভারি সময়', `${deliveryDuration} দিন`],
@@ -75,16 +78,18 @@ export function ProductFacts({page, product}: {page: OpenProduct; product: Produ
       <Buttons
         row={[
           {small: true, caption: 'ছবি ডাউনলোড', color: colors.quiet, onPress: () => void FileDownload(productPicture(pictures[place] ?? '').uri)},
-          {small: true, caption: 'কার্টে যুক্ত করুন', color: colors.primary, onPress: cart},
+          {small: true, caption: 'কার্টে যুক্ত করুন', color: colors.quiet, onPress: cart},
           {small: true, caption: inCart ? `অর্ডার করুন (${inCart})` : 'অর্ডার করুন', onPress: buy},
         ]}
       />
       <Card>
-        <Text selectable style={type.heading}>{Name}</Text>
-        <Text style={[type.title, {color: there ? colors.good : colors.danger}]}>{there ? `মজুদ আছে ${stock}টি` : 'স্টক আউট'}</Text>
+        <View style={styles.title}>
+          <Text selectable style={[type.heading, styles.name]}>{Name}</Text>
+          <Text style={[type.quiet, {color: there ? colors.good : colors.danger}]}>{there ? `মজুদ আছে ${stock}টি` : 'স্টক আউট'}</Text>
+        </View>
+        <DetailRows rows={pricesOf(product, reseller)} />
         <Text style={type.quiet}>{`কোড : ${code ?? ''}`}</Text>
         <Text style={type.quiet}>{[cat, subcat, cocat].filter(Boolean).join(' › ')}</Text>
-        <DetailRows rows={pricesOf(product, reseller)} />
       </Card>
       <View style={styles.tiles}>
         {tiles.map(({title, under, press}) => (
@@ -107,6 +112,8 @@ export function ProductFacts({page, product}: {page: OpenProduct; product: Produ
 
 const styles = StyleSheet.create({
   facts: {gap: space.m, padding: space.m},
+  title: {flexDirection: 'row', alignItems: 'baseline', gap: space.m},
+  name: {flex: 1},
   tiles: {flexDirection: 'row', gap: space.s},
   tile: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, padding: space.s, borderRadius: radius.m, backgroundColor: colors.white},
   centred: {textAlign: 'center'},

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, View} from 'react-native';
+import {Image, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {productPicture} from '../core/shop/ProductCard';
 import {showPictures} from '../core/ui/showPictures';
@@ -11,6 +11,8 @@ const videos: Record<number, string> = {1: 'youtube', 2: 'facebook'};
 
 /** The picture on display, large, and all of them to choose from. */
 export function ProductPictures({page: {product, pictures, place, show}}: {page: OpenProduct}) {
+  // On a small phone, too, the name and the price are to be seen below it.
+  const height = Math.round(useWindowDimensions().height * 0.28);
   const kind = Number(product?.previewtype);
   const videotype = place ? undefined : videos[kind];
   const open = () => {
@@ -21,8 +23,8 @@ export function ProductPictures({page: {product, pictures, place, show}}: {page:
     <View style={styles.box}>
       {kind in {0: 1, ...videos} && pictures[place] ? (
         <Pressable role="button" aria-label={videotype ? 'ভিডিও দেখুন' : 'ছবি বড় করুন'} onPress={open}>
-          <Image source={productPicture(pictures[place])} resizeMode="contain" style={styles.picture} />
-          {videotype ? <Ionicons name="play-circle" size={72} color={colors.primary} style={styles.play} /> : null}
+          <Image source={productPicture(pictures[place])} resizeMode="contain" style={{width: '100%', height}} />
+          {videotype ? <Ionicons name="play-circle" size={72} color={colors.primary} style={[styles.play, {top: height / 2 - 36}]} /> : null}
         </Pressable>
       ) : null}
       <View style={styles.row}>
@@ -38,8 +40,7 @@ export function ProductPictures({page: {product, pictures, place, show}}: {page:
 
 const styles = StyleSheet.create({
   box: {gap: space.s, padding: space.s, backgroundColor: colors.white},
-  picture: {width: '100%', height: 280},
-  play: {position: 'absolute', top: 104, alignSelf: 'center'},
+  play: {position: 'absolute', alignSelf: 'center'},
   row: {flexDirection: 'row', justifyContent: 'center', gap: space.s},
   small: {padding: 3, borderWidth: 2, borderRadius: radius.m, borderColor: colors.line},
   chosen: {borderColor: colors.accent},

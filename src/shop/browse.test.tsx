@@ -126,6 +126,16 @@ describe('a product’s page', () => {
     expect(sandbox.state.productReports).toEqual([{uid: 1001, pid: 1, reason: 'দাম বেশি'}]);
   });
 
+  test('stands without what a vendor hasn’t told', async () => {
+    const {fetch} = sandbox;
+    sandbox.fetch = async request => {
+      const text = await (await fetch(request)).text();
+      return new Response(text.replace(/"(size|color|deliveryCharge)":{.*?}/g, '"$1":null'));
+    };
+    await openApp('guest', 'KivoShopProductDetailsScreenNew', {item: 2});
+    expect(screen.getAllByText('প্রযোজ্য নয়').length).toBe(2);
+  });
+
   test('says when a product is sold out or gone', async () => {
     change(sandbox.state, productOf(sandbox.state, 1)!, {stock: 0});
     await openApp('guest', 'KivoShopProductDetailsScreenNew', {item: 1});

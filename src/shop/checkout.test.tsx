@@ -1,6 +1,8 @@
+import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent} from '@testing-library/react-native';
 import {OTP} from '../../sandbox/account';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
+import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';
 
 const points = (id: number) => sandbox.state.members.find(({user}) => user.id === id)!.points.balancePayout;
@@ -130,6 +132,21 @@ test('another address begins with the one that was typed, and brings its own del
   await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Dhaka', 'পরবর্তী ধাপে যান ');
   await settle(50);
   expect([here(), shown('= 120 টাকা')]).toEqual(['KivoShopPreviewScreen', true]);
+});
+
+test('a product’s late answer, or one that comes again when the network is back, leaves alone what is being ordered', async () => {
+  await openApp('guest', 'KivoShopMainScreen');
+  sandbox.trouble({late: 300}, 'getSingleProductDetails=9', 1);
+  await go('KivoShopProductDetailsScreenNew', {item: 9});
+  await back();
+  await go('KivoShopProductDetailsScreenNew', {item: 2});
+  await press('রিভিউ দেখুন');
+  sandbox.trouble('no answer', 'getSingleProductDetails=2', 2);
+  await back();
+  await press('অর্ডার করুন');
+  await act(async () => [false, true].forEach(online => onlineManager.setOnline(online)));
+  await settle(400);
+  expect([here(), JSON.parse((await plain.get('productinfo'))!).ID]).toEqual(['KivoShopCheckoutScreen', 2]);
 });
 
 test('another product that was opened meanwhile isn’t ordered in its place', async () => {

@@ -4,8 +4,9 @@ import type {ProductDetails} from './quote';
 
 export type Ordered = {product: ProductDetails; reseller: boolean};
 
-/** Hands a product to the checkout; with `usertype` 1 the member buys as a reseller. The own-brand shop does so in the same way. */
-export async function handOver(product: ProductDetails, usertype: unknown) {
+/** Hands a product to the checkout, or none; with `usertype` 1 the member buys as a reseller. The own-brand shop does so in the same way. */
+export async function handOver(product: ProductDetails | undefined, usertype: unknown) {
+  if (!product) return plain.remove('productinfo');
   await plain.set('productinfo', JSON.stringify(product));
   await plain.set('userstatus', String(usertype));
 }

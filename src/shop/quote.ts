@@ -75,7 +75,7 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
 
 const plainly = (name: unknown) => String(name ?? '').trim().toLowerCase();
 /** What the delivery costs: less within the vendor's district. */
-export function chargeFor({vendorLocation, deliveryCharge = {}}: ProductDetails, district: string) {
-  const [inside = 0, outside = 0] = Object.values(deliveryCharge);
+export function chargeFor({vendorLocation, deliveryCharge}: ProductDetails, district: string) {
+  const [inside = 0, outside = 0] = Object.values(deliveryCharge ?? {});
   return plainly(vendorLocation) === plainly(district) ? inside : outside;
 }

@@ -12,7 +12,6 @@ import {accepted} from '../core/ui/useAction';
 import {cartText, quantitiesText} from './cart';
 import type {CartProduct} from './CartLine';
 import {storeKeyword} from './keywords';
-import {handOver} from './ordered';
 import type {ProductDetails} from './quote';
 
 export type Vendor = Row & {uid: number; company: string; banner?: string | null; rating?: number | string | null};
@@ -73,15 +72,9 @@ export type ProductPage = {
   /** What can be wrong with it. */
   reports?: string[];
 };
-/** A product's page. Until it has come, the phone holds none that could be ordered. */
 export async function askProduct(id: number | string) {
-  await plain.remove('productinfo');
   const answer = await main<ProductPage>('url', {getSingleProductDetails: id, uid: currentUser()?.id});
-  const {singleproduct, usertype} = answer;
-  if (singleproduct) {
-    await handOver(singleproduct, usertype);
-    void storeKeyword(String(singleproduct.Name ?? ''));
-  }
+  if (answer.singleproduct) void storeKeyword(String(answer.singleproduct.Name ?? ''));
   return answer;
 }
 

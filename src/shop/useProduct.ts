@@ -1,8 +1,8 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useUser} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {queryClient, useLoad} from '../core/servers/queries';
-import {useReturn} from '../core/ui/inView';
+import {useInView, useReturn} from '../core/ui/inView';
 import {toast} from '../core/ui/toast';
 import {countCart} from './cart';
 import {handOver} from './ordered';
@@ -23,13 +23,19 @@ export function useProduct(item: number | string) {
   });
 
   const product = data?.singleproduct;
+  const usertype = data?.usertype;
+  const inView = useInView();
+  useEffect(() => {
+    // Once the page is left, a late answer mustn't take the place of what is being ordered.
+    if (inView) void handOver(product, usertype);
+  }, [inView, product, usertype]);
   const pictures = [1, 2, 3, 4].map(place => String(product?.[`image${place}`] || '')).filter(Boolean);
   const [shown, setShown] = useState({of: id, place: 0});
   const place = shown.of === id ? shown.place : 0;
 
   const order = async (route: PlainRoute) => {
     if (!product) return;
-    await handOver({...product, currentImage: pictures[place]}, data?.usertype);
+    await handOver({...product, currentImage: pictures[place]}, usertype);
     if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0) return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
     openRoute(route);
   };
