@@ -29,8 +29,17 @@ const account = (kind: string, row: Row, bank: boolean, number = row.receiver): 
   ...(bank ? [['ব্রাঞ্চ নাম:', row.branch_name] as const] : []),
 ];
 const state = (label: string, [word, tone]: State): Detail => [label, word, {color: tones[tone]}];
-const reason = ({msg}: Row): Detail => ['বাতিলের কারণ:', msg || 'N/A'];
 const at = ({date, dateF, time}: Row): Detail[] => [['তারিখ :', date ?? dateF], ['সময় :', time]];
+
+const withdrawal = (row: Row, bank: boolean, kind: string, status: State): Detail[] => [
+  ['উত্তোলনের পরিমাণ :', showAmount(row.amount)],
+  ['সার্ভিস চার্জ: ', showAmount(row.charge)],
+  ['আপনার প্রাপ্য পরিমাণ:', showAmount(row.rec_amount ?? row.recAmount)],
+  ...account(kind, row, bank),
+  state('উত্তোলনের অবস্থা:', status),
+  ['বাতিলের কারণ:', row.msg || 'N/A'],
+  ...at(row),
+];
 
 /** For a withdrawal to a bank also the agent who pays it. */
 const agent = (row: Row): Detail[] => [
@@ -41,24 +50,10 @@ const agent = (row: Row): Detail[] => [
 
 export const WithdrawHistoryDetailsScreen = details((row, bank, channel) => [
   ...(bank && [3, 4].includes(Number(row.status)) ? agent(row) : []),
-  ['উত্তোলনের পরিমাণ :', showAmount(row.amount)],
-  ['সার্ভিস চার্জ: ', showAmount(row.charge)],
-  ['আপনার প্রাপ্য পরিমাণ:', showAmount(bank ? row.rec_amount : row.recAmount)],
-  ...account(channel, row, bank),
-  state('উত্তোলনের অবস্থা:', withdrawStatus(channel, 'details', row.status)),
-  reason(row),
-  ...at(row),
+  ...withdrawal(row, bank, channel, withdrawStatus(channel, 'details', row.status)),
 ]);
 
-export const VoucherWithdrawHistoryDetailsScreen = details((row, bank, channel) => [
-  ['উত্তোলনের পরিমাণ :', showAmount(row.amount)],
-  ['সার্ভিস চার্জ: ', showAmount(row.charge)],
-  ['আপনার প্রাপ্য পরিমাণ:', showAmount(row.rec_amount)],
-  ...account(bank ? row.bank_name : channel, row, bank),
-  state('উত্তোলনের অবস্থা:', voucherStatus(row.status)),
-  reason(row),
-  ...at(row),
-]);
+export const VoucherWithdrawHistoryDetailsScreen = details((row, bank, channel) => withdrawal(row, bank, bank ? row.bank_name : channel, voucherStatus(row.status)));
 
 export const VoucherBuyHistoryDetailsScreen = details((row, bank, channel) => [
   ['ক্রয়ের পরিমাণ :', showAmount(row.amount)],

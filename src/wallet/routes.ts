@@ -138,7 +138,13 @@ export const walletStacks = {
   BalanceScreen: stack('Balance', associateEarningRoutes, {status: ASSOCIATE}),
   BalanceVoucher: stack(
     'CustomerBalanceVoucher',
-    {CustomerBalanceVoucher: balance('CustomerBalanceVoucher'), ...voucherRoutes},
+    {
+      CustomerBalanceVoucher: balance('CustomerBalanceVoucher'),
+      ...voucherRoutes,
+      // These have a bar of their own alone.
+      VoucherListScreen: buying('VoucherListScreen', 'none'),
+      VoucherPointVendorList: member(() => require('./buy/sellers').VoucherPointVendorList, 'none'),
+    },
     {status: CUSTOMER, also: 'points'},
   ),
   BalanceVoucherScreen: stack(
