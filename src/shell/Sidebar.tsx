@@ -24,7 +24,7 @@ const menu: Entry[] = [
   {title: 'উপার্জিত পয়েন্টস', icon: 'wallet-outline', color: '#8E44AD', size: 20, to: 'Balance', associate: 'BalanceScreen'},
   {title: 'ভাউচার পয়েন্টস', icon: 'wallet-outline', color: '#8E44AD', size: 20, to: 'BalanceVoucher', associate: 'BalanceVoucherScreen'},
   {title: 'QELM ভাউচার পয়েন্টস', icon: 'wallet-outline', color: '#8E44AD', size: 20, to: 'BalanceQelmVoucherScreen'},
-  {title: 'রিচার্জ পয়েন্টস', icon: 'wallet-outline', color: '#8E44AD', size: 20, to: 'BalanceRecharge', associate: 'BalanceRechargePoint'},
+  {title: 'রিচার্জ পয়েন্টস', icon: 'wallet-outline', color: '#8E44AD', size: 20, to: 'BalanceRecharge'},
   {title: 'রিচার্জ মার্চেন্ট পয়েন্টস', icon: 'wallet-outline', color: '#8E44AD', size: 20, to: 'BalanceRechargeMerchant', notCustomer: true},
   {title: 'সাবসক্রিপশন পয়েন্টস', icon: 'wallet-outline', color: '#8E44AD', size: 20, to: 'BalanceSubscription', notCustomer: true},
   {title: 'আমাদের সম্পর্কে', icon: 'people', color: '#6495ED', size: 22, to: 'About'},

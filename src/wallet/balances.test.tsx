@@ -17,6 +17,14 @@ test.each<[route: PlainRoute, as: 'customer' | 'associate', first: string, holds
   expect([here(), shown('৳ 5,000')]).toEqual([as === 'customer' ? 'CustomerBalanceEarning' : 'Balance', true]);
 });
 
+test('the menu leads associates to the recharge points, too, where the mode can be closed', async () => {
+  await openApp('associate');
+  await settle(500);
+  fireEvent.press(screen.getByText('রিচার্জ পয়েন্টস', {includeHiddenElements: true}));
+  await settle();
+  expect(here()).toBe('CustomerBalanceRecharge');
+});
+
 describe('the recharge-point mode', () => {
   const CLOSE = 'বন্ধ করুন';
   // What lies beside a sheet has the same words as its label.
