@@ -49,7 +49,7 @@ export type FormField<Values> = Common<Values> &
     | {kind: 'choice' | 'choices' | 'buttons'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[]); quietLabel?: boolean}
     | {kind: 'switch'}
     | {kind: 'date'; until?: Date; from?: Date}
-    | {kind: 'photo'; stored?: string; suffix?: string; from?: PhotoSource; square?: boolean; busy?: boolean}
+    | {kind: 'photo'; stored?: string; suffix?: string; from?: PhotoSource; of?: string; square?: boolean; busy?: boolean}
     | {kind: 'own'; draw: (field: OwnField<any, Values>) => ReactElement | null}
   );
 

@@ -15,6 +15,8 @@ type Props = {
   suffix?: string;
   /** Where it comes from, if that's clear: a screenshot lies in the gallery. */
   from?: PhotoSource;
+  /** Of what it is, where several have a field with this label: a photo that a closed app left behind is no other's. */
+  of?: string;
   /** For the shop, which takes no others. */
   square?: boolean;
   /** Takes no other photo. */
@@ -24,9 +26,9 @@ type Props = {
 };
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
-export function PhotoField({label, value, onChange, stored, suffix, from, square, disabled, busy}: Props) {
+export function PhotoField({label, value, onChange, stored, suffix, from, of, square, disabled, busy}: Props) {
   const choose = async () => {
-    const photo = await choosePhoto(label, suffix, from, square);
+    const photo = await choosePhoto(label, suffix, from, square, of);
     if (photo) onChange(photo);
   };
   const uri = value?.uri ?? stored;

@@ -17,8 +17,11 @@ const whereFrom = once((title: string) =>
 
 const take = once(takePhoto);
 
-/** Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. `suffix` follows the time in its name. */
-export async function choosePhoto(title: string, suffix?: string, source?: PhotoSource, square?: boolean) {
+/**
+ * Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. `suffix` follows the
+ * time in its name. `of` tells apart what is asked for with one title, such as the slips of several payments.
+ */
+export async function choosePhoto(title: string, suffix?: string, source?: PhotoSource, square?: boolean, of = '') {
   const from = source ?? (await whereFrom(title));
-  return from && take(from, suffix, title, {square}).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
+  return from && take(from, suffix, title + of, {square}).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
 }
