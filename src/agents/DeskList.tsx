@@ -1,8 +1,9 @@
-import {useCallback, type ReactElement} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {useCallback, useEffect, type ReactElement} from 'react';
+import {AppState, StyleSheet, Text} from 'react-native';
 import {useUser} from '../core/member/session';
 import type {Row} from '../core/servers/lists';
-import {useReturn} from '../core/ui/inView';
+import {queryClient} from '../core/servers/queries';
+import {useInView, useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {space, type} from '../core/ui/tokens';
@@ -22,6 +23,13 @@ export function DeskList({list, head, barred}: Props) {
   const uid = useUser()!.id;
   const held = usePagedList({key: ['desk', uid, list.key], page: last => list.page(uid, last)});
   useReturn(held.renew);
+  const inView = useInView();
+  useEffect(() => {
+    if (!inView) return;
+    // The money moves in other apps. Whoever comes back from one wants to know whose turn it is.
+    const returns = AppState.addEventListener('change', state => void (state === 'active' && queryClient.invalidateQueries({queryKey: ['desk', uid, list.key]})));
+    return () => returns.remove();
+  }, [inView, uid, list]);
   const row = useCallback((request: Row) => (list.holds?.(request, uid) === false ? null : <Request list={list} request={request} />), [list, uid]);
   return (
     <Page title={barred ? undefined : list.title} still>

@@ -1,5 +1,6 @@
 import {act, fireEvent, userEvent} from '@testing-library/react-native';
-import {Image} from 'react-native';
+import {getPendingResultAsync, type ImagePickerResult} from 'expo-image-picker';
+import {AppState, Image} from 'react-native';
 import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {signOut} from '../core/member/session';
@@ -17,6 +18,8 @@ jest.mock('../core/device/addFile', () => ({
 const [RECEIVED, MISSED] = ['পেয়েছি', 'পাইনি'];
 
 /** Begins without requests but for those that a test makes. */
+const waiting = {requester: 1001, amount: 2000, status: 0, balances: {}, at: new Date().toISOString()};
+const number = {operator: 'bKash', number: '01711111111'};
 const openDesk = async (as: Exclude<Role, 'guest'>, ...route: Parameters<typeof go> | []) => {
   sandbox.state.cashRequests = [];
   await openApp(as, ...route);
@@ -125,18 +128,18 @@ test('a new request whose answer is lost shows under "Processing"', async () => 
 
 test('of two members who take one request, one is told so, and so is who cancels too late', async () => {
   await openDesk('associate');
-  const waiting = {id: 1, requester: 1001, amount: 2000, status: 0, balances: {}, at: new Date().toISOString()};
-  const number = {operator: 'bKash', number: '01711111111'};
   sandbox.state.cashRequests = [
-    {...waiting, kind: 'bank', given: {uBankName: 'City Bank'}},
+    {...waiting, id: 1, kind: 'bank', given: {uBankName: 'City Bank'}},
     {...waiting, id: 2, kind: 'wallet', given: number},
     {...waiting, id: 3, kind: 'wallet', requester: 1002, given: number},
+    // One that names no bank spoils nobody's list.
+    {...waiting, id: 4, kind: 'bank', given: {}},
   ];
   const takeAll = () => sandbox.state.cashRequests.forEach(request => Object.assign(request, {status: 1, taker: 1003}));
   const late = async (...steps: string[]) => {
     takeAll();
     await press(...steps);
-    expect([shown('Another User already accepted!'), sandbox.state.cashRequests.map(({taker}) => taker)]).toEqual([true, [1003, 1003, 1003]]);
+    expect([shown('Another User already accepted!'), sandbox.state.cashRequests.map(({taker}) => taker)]).toEqual([true, [1003, 1003, 1003, 1003]]);
     await press('CLOSE');
     sandbox.state.cashRequests.forEach(request => Object.assign(request, {status: 0, taker: undefined}));
   };
@@ -148,6 +151,37 @@ test('of two members who take one request, one is told so, and so is who cancels
   await go('BkashAgentRequest', {tab: 'Processing'});
   await late('CANCEL', 'YES');
   expect(shown('Processing bKash Request')).toBe(true);
+});
+
+test('whoever has taken a request gets to it though the answer was lost, and sees what happens while another app is open', async () => {
+  await openDesk('associate');
+  sandbox.state.cashRequests = [{...waiting, id: 1, kind: 'wallet', given: number}];
+  await go('UserDashboardTab');
+  sandbox.trouble('lost answer', 'bnUserRequestAccept', 1);
+  await press('ACCEPT', 'YES');
+  expect([request().taker, isOpen('Processing'), shown('SUCCESS')]).toEqual([1002, true, true]);
+  request().status = 4;
+  await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active')));
+  await settle();
+  expect(shown('ডবল চেক করা হচ্ছে')).toBe(true);
+});
+
+test('a photo that a closed app left behind proves no other request', async () => {
+  await openDesk('associate');
+  sandbox.state.cashRequests = [1, 2].map(id => ({...waiting, id, kind: 'wallet', status: 1, taker: 1002, given: number}));
+  await go('UserDashboardTab', {tab: 'Processing'});
+  const attach = async (place: number) => {
+    fireEvent.press(screen.getAllByText('SUCCESS')[place]);
+    await settle();
+    await press('Attach Screenshot', 'গ্যালারি');
+    const shownPhoto = screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri).find(uri => uri?.startsWith('file:'));
+    await press('CLOSE');
+    return shownPhoto;
+  };
+  await attach(0);
+  const left = {canceled: false, assets: [{uri: 'file:///left.png'}]} as ImagePickerResult;
+  jest.mocked(getPendingResultAsync).mockResolvedValueOnce(left).mockResolvedValueOnce(left);
+  expect([await attach(1), await attach(1)]).toEqual(['file:///slip.png', 'file:///left.png']);
 });
 
 describe('what is wrong is said, and nothing goes out', () => {

@@ -42,7 +42,7 @@ export type DeskList = {
 const bank = (path: string, types: Types) => ({
   key: path + types,
   page: (uid: number, last?: Row) => getbnWithdrawData.ask(last?.id ?? 0, last ? 'after' : '', uid, types, `/api/${path}`),
-  sign: ({uBankName}: Row) => bankMark(uBankName),
+  sign: ({uBankName}: Row) => bankMark(String(uBankName)),
 });
 /** One of each, for the wallets. */
 export const each = <T>(make: (wallet: Wallet) => T) => ({bKash: make('bKash'), Nagad: make('Nagad')});
@@ -55,11 +55,23 @@ const wallet = (path: string, types: Types, own?: Wallet) => ({
 });
 
 /** How far a request is, by the server's number: waiting, taken, paid and doubted are open, the others have ended. */
-const TAKEN = 1, PAID = 2, DOUBTED = 4, REFUNDED = 6;
-const open = [0, TAKEN, PAID, DOUBTED], underWay = [TAKEN, PAID, DOUBTED], ended = [3, 5, REFUNDED];
-const good: State = ['SUCCESS', 'done'];
+const TAKEN = 1, PAID = 2, RECEIVED = 3, DOUBTED = 4, SETTLED = 5, REFUNDED = 6;
+const open = [0, TAKEN, PAID, DOUBTED], underWay = [TAKEN, PAID, DOUBTED], ended = [RECEIVED, SETTLED, REFUNDED];
 const refunded: State = ['REFUNDED', 'refused'];
 const cancelled: State = ['CANCELLED', 'refused'];
+
+/** How a request has ended. A status that the app doesn't know is neither good nor bad news about money. */
+function ending(status: unknown, good: string, bad: string, word: State): Pick<Look, 'note' | 'state'> {
+  switch (Number(status)) {
+    case RECEIVED:
+    case SETTLED:
+      return {state: ['SUCCESS', 'done'], note: good};
+    case REFUNDED:
+      return {state: word, note: bad};
+    default:
+      return {note: ''};
+  }
+}
 
 const taken = {done: ['Accepted!', 'Order Successfully Accepted!'], tab: 'Processing'} as const;
 const gone = {done: ['Cancelled!', 'This Request is Cancelled!'], ends: true} as const;
@@ -80,7 +92,7 @@ const bankPaid = [
     caption: 'পেয়েছি', ...blue, title: 'Payment Receive!', text: 'পেমেন্টটি কি আপনি বুঝে পেয়েছেন?', path: 'bnUserWithdrawAccepted/save',
     done: ['Success!', 'Request Successfully Accepted!'], tab: 'History',
   }),
-  step({caption: 'পাইনি', ...orange, title: 'Payment Not Received!', text: 'দুঃখিত! আপনার সেন্ড করা ব্যালেন্সটি পাইনি, ধন্যবাদ।', path: 'bnUserWithdrawReceiveCancel/save', ...gone}),
+  step({caption: 'পাইনি', ...orange, title: 'Payment Not Received!', text: 'দুঃখিত! আপনার সেন্ড করা ব্যালেন্সটি পাইনি, ধন্যবাদ।', path: 'bnUserWithdrawReceiveCancel/save', ...gone, stays: true}),
 ];
 
 export const bankRequests: DeskList = {
@@ -107,21 +119,24 @@ export const bankHistory: DeskList = {
   look: row => ({
     name: accountOf(row).name,
     balances: [row.uOldBalance, row.uNewBalance],
-    ...(Number(row.status) === REFUNDED
-      ? {state: refunded, note: `(দুঃখিত! আপনার ক্যাশ উত্তোলন রিকুয়েস্ট এর (${row.amount}) টাকা আপনার এই ব্যাংক একাউন্টে জমা দেওয়া সম্ভব হচ্ছে না। পরবর্তীতে আবারো চেষ্টা করুন অথবা সাপোর্ট নাম্বারে যোগাযোগ করুন। ) `}
-      : {state: good, note: `(অভিনন্দন! আপনার ক্যাশ উত্তোলন রিকুয়েস্ট এর (${row.amount}) টাকা আপনার ব্যাংক একাউন্টে জমা হয়েছে।) `}),
+    ...ending(
+      row.status,
+      `(অভিনন্দন! আপনার ক্যাশ উত্তোলন রিকুয়েস্ট এর (${row.amount}) টাকা আপনার ব্যাংক একাউন্টে জমা হয়েছে।) `,
+      `(দুঃখিত! আপনার ক্যাশ উত্তোলন রিকুয়েস্ট এর (${row.amount}) টাকা আপনার এই ব্যাংক একাউন্টে জমা দেওয়া সম্ভব হচ্ছে না। পরবর্তীতে আবারো চেষ্টা করুন অথবা সাপোর্ট নাম্বারে যোগাযোগ করুন। ) `,
+      refunded,
+    ),
   }),
 };
 
 // Who pays it.
 
 const takeBank = step({
-  caption: '', title: 'Bank Payment!', text: 'আপনি কি এই ব্যালেন্সটি ডিপোজিট করতে চান?', path: 'bnAgentWithdrawAccept/save', by: ({id, number}) => ({agentId: id, agentNumber: number}), late: 'Warning', ...taken,
+  caption: '', title: 'Bank Payment!', text: 'আপনি কি এই ব্যালেন্সটি ডিপোজিট করতে চান?', path: 'bnAgentWithdrawAccept/save', by: ({id, number}) => ({agentId: id, agentNumber: number}), late: ['Warning', 226], ...taken,
 });
 export const depositsWaiting: DeskList = {
   title: 'আপনার কত টাকা ব্যালেন্স প্রয়োজন',
   ...bank('getbnWithdrawDataForAgent', [0]),
-  look: ({uBankName}) => ({card: 0, name: uBankName, badge: 'নির্বাচন করুন', offers: [takeBank]}),
+  look: ({uBankName}) => ({card: 0, name: String(uBankName ?? ''), badge: 'নির্বাচন করুন', offers: [takeBank]}),
 };
 
 const leaveBank = step({caption: 'CANCEL', ...orange, title: 'Bank Payment!', text: 'আপনার কি ব্যালেন্সটি প্রয়োজন নেই? অথবা এই ডিপোজিটটি বাতিল করে পরবর্তীতে করতে চান?', path: 'bnAgentWithdrawCancel/save', ...gone, tab: 'Request'});
@@ -129,7 +144,8 @@ const explain = {caption: '', run: () => tell({title: 'Waiting For Confirmation'
 export const depositsTaken: DeskList = {
   title: 'ব্যাংকে টাকা ডিপোজিট করুন',
   ...bank('getbnWithdrawDataForAgent', underWay),
-  look({status, uBankName: name}) {
+  look({status, uBankName}) {
+    const name = String(uBankName ?? '');
     switch (Number(status)) {
       case TAKEN:
         return {card: 4, name, badge: 'ডিপোজিট করুন', offers: [proveDeposit, leaveBank]};
@@ -144,19 +160,22 @@ export const depositsTaken: DeskList = {
 export const depositHistory: DeskList = {
   title: 'Deposit Success/refund History',
   ...bank('getbnWithdrawDataForAgent', ended),
-  look: ({status, amount, uBankName, aBankName = uBankName, aOldBalance, aNewBalance}) => ({
-    name: aBankName,
+  look: ({status, amount, uBankName, aBankName, aOldBalance, aNewBalance}) => ({
+    name: aBankName || uBankName,
     balances: [aOldBalance, aNewBalance],
-    ...(Number(status) === REFUNDED
-      ? {state: cancelled, note: `(দুঃখিত! আপনার ব্যাংক পেমেন্টটি সফল না হওয়ায় আপনার একাউন্টে (${amount}) টাকার ব্যালেন্স যুক্ত করা সম্ভব হয়নি।)`}
-      : {state: good, note: `(অভিনন্দন! আপনার একাউন্টে (${amount}) টাকা ব্যালেন্স যুক্ত হয়েছে।)`}),
+    ...ending(
+      status,
+      `(অভিনন্দন! আপনার একাউন্টে (${amount}) টাকা ব্যালেন্স যুক্ত হয়েছে।)`,
+      `(দুঃখিত! আপনার ব্যাংক পেমেন্টটি সফল না হওয়ায় আপনার একাউন্টে (${amount}) টাকার ব্যালেন্স যুক্ত করা সম্ভব হয়নি।)`,
+      cancelled,
+    ),
   }),
 };
 
 // The requester's side of a wallet request.
 
 const cancelWallet = step({
-  caption: 'CANCEL', ...blue, title: 'Cancel Order', text: 'রিকুয়েস্টটি এখনো অপেক্ষমান আছে। আপনি কি রিকুয়েস্টটি বাতিল করতে চান?', path: 'bnAgentRequestCancel/save', late: 'Sorry!',
+  caption: 'CANCEL', ...blue, title: 'Cancel Order', text: 'রিকুয়েস্টটি এখনো অপেক্ষমান আছে। আপনি কি রিকুয়েস্টটি বাতিল করতে চান?', path: 'bnAgentRequestCancel/save', late: ['Sorry!'],
   done: ['Canceled!', 'Order Successfully Canceled. Please Try again later!'], ends: true,
 });
 const walletPaid = [
@@ -167,7 +186,7 @@ const walletPaid = [
   }),
   step({
     caption: 'পাইনি', ...blue, title: 'Ignore Order', text: 'আপনার আবেদনকৃত ব্যালেন্সটি এখনো না পেয়ে থাকলে YES ক্লিক করুন।', path: 'bnAgentRequestIgnore/save',
-    done: ['Ignore!', 'We are double checking the request. Please wait..!'], ends: true,
+    done: ['Ignore!', 'We are double checking the request. Please wait..!'], ends: true, stays: true,
   }),
 ];
 const copied = 'Number Copied';
@@ -200,7 +219,12 @@ export const walletHistory = each((own): DeskList => ({
     name: row.number,
     lines: sender(row),
     offers: walletPaid.slice(0, 1),
-    ...(Number(row.status) === REFUNDED ? {state: refunded, note: '(দুঃখিত! আপনার রিকুয়েস্টটি সফল হয়নি। ফলে আপনার ব্যালেন্সটি রিফান্ড করা হয়েছে। পরবর্তীতে আবার চেষ্টা করুন।) '} : {state: good, note: '(অভিনন্দন! আপনার রিকুয়েস্টটি সফলভাবে সম্পন্ন হয়েছে।) '}),
+    ...ending(
+      row.status,
+      '(অভিনন্দন! আপনার রিকুয়েস্টটি সফলভাবে সম্পন্ন হয়েছে।) ',
+      '(দুঃখিত! আপনার রিকুয়েস্টটি সফল হয়নি। ফলে আপনার ব্যালেন্সটি রিফান্ড করা হয়েছে। পরবর্তীতে আবার চেষ্টা করুন।) ',
+      refunded,
+    ),
   }),
 }));
 
@@ -209,7 +233,7 @@ export const walletHistory = each((own): DeskList => ({
 const takeWallet = each(of =>
   step({
     caption: 'ACCEPT', title: `${of} Send Money!`, text: {bKash: 'আপনার bKash-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?', Nagad: 'আপনার Nagad-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?'}[of],
-    path: 'bnUserRequestAccept/save', by: ({id, number}) => ({userId: id, userNumber: number}), late: 'Sorry!', ...taken,
+    path: 'bnUserRequestAccept/save', by: ({id, number}) => ({userId: id, userNumber: number}), late: ['Sorry!'], ...taken,
   }),
 );
 const leaveWallet = step({caption: 'CANCEL', ...orange, title: 'Cancel Order', text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?', path: 'bnUserRequestCancel/save', ...gone});
@@ -230,7 +254,7 @@ export const transfersWaiting: DeskList = {
 export const transfersTaken: DeskList = {
   title: 'বিকাশ/নগদ নাম্বারে সেন্ড মানি করুন',
   ...wallet('getBkashUserHistory', underWay),
-  holds: ({userId}, uid) => Number(userId) === uid,
+  holds: ({userId}, uid) => Number(userId) === Number(uid),
   look(row) {
     const {number: name, amount} = row;
     switch (Number(row.status)) {
@@ -251,9 +275,12 @@ export const transferHistory: DeskList = {
   ...wallet('getBkashUserHistory', ended),
   look: ({number, amount, status, senderNumber}) => ({
     name: number,
-    ...(Number(status) === REFUNDED
-      ? {state: cancelled, note: `(দুঃখিত! এই নাম্বারে (${senderNumber ?? ''}) আপনার (${amount}) টাকা সেন্ড মানি সফল হয়নি। ভবিষ্যতে সেন্ড মানি নিশ্চিত করে তারপর রিকুয়েস্ট সাবমিট করার অনুরোধ রইলো। ) `}
-      : // The platform keeps one percent.
-        {state: good, note: `(অভিনন্দন! আপনার সেন্ড মানি সফল হয়েছে এবং আপনার একাউন্টে (${Number((amount * 0.99).toFixed(2))}) টাকা জমা হয়েছে।) `}),
+    ...ending(
+      status,
+      // The platform keeps one percent.
+      `(অভিনন্দন! আপনার সেন্ড মানি সফল হয়েছে এবং আপনার একাউন্টে (${Number((amount * 0.99).toFixed(2))}) টাকা জমা হয়েছে।) `,
+      `(দুঃখিত! এই নাম্বারে (${senderNumber ?? ''}) আপনার (${amount}) টাকা সেন্ড মানি সফল হয়নি। ভবিষ্যতে সেন্ড মানি নিশ্চিত করে তারপর রিকুয়েস্ট সাবমিট করার অনুরোধ রইলো। ) `,
+      cancelled,
+    ),
   }),
 };

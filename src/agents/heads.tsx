@@ -20,7 +20,8 @@ export const banner: number = require('../../assets/banner/bn-agent.jpg');
 export function CallCard() {
   const {data, reload} = useLoad(['setting', 'bn_mobile'], () => GetDynamicCommision.ask('bn_mobile'));
   useReturn(reload);
-  const number = Number(data) ? String(data) : settings.contact.phone;
+  // "0" is no number; one with blanks or dashes is.
+  const number = /[1-9]/.test(String(data ?? '')) ? String(data) : settings.contact.phone;
   return (
     <Pressable role="button" onPress={() => void dial(number)}>
       <Card style={styles.card}>

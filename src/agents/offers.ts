@@ -19,16 +19,18 @@ type Step = Pick<Offer, 'caption' | 'color'> & {
   path: string;
   /** Who takes the request. */
   by?: (user: UserRecord) => object;
-  /** The heading when somebody else was first, which the server tells by a good status that isn't 200. */
-  late?: string;
+  /** The heading when somebody else was first, which the server tells by this good status, or by any that isn't 200. */
+  late?: readonly [title: string, status?: number];
   done: readonly [title: string, text: string];
   /** The request has come to nothing. */
   ends?: boolean;
+  /** It's still in the list then, under another status. */
+  stays?: boolean;
   tab?: DeskTab;
 };
 
 /** Asks first, then sends the whole request. The answer's HTTP status is the verdict. */
-export const step = ({caption, color, title, text, path, by, late, done, ends, tab}: Step): Offer => ({
+export const step = ({caption, color, title, text, path, by, late, done, ends, stays = false, tab}: Step): Offer => ({
   caption,
   color,
   async run(request) {
@@ -41,17 +43,19 @@ export const step = ({caption, color, title, text, path, by, late, done, ends, t
       async send() {
         status = 0;
         ({status} = await judged(second.post(`/api/${path}`, {...request, ...by?.(currentUser()!)})));
-        if (status !== 200 && !late) throw new Refusal();
+        if (status !== 200 && !(late && (late[1] ?? status) === status)) throw new Refusal();
       },
     });
     if (status === undefined) return;
+    // Whoever may have taken a request has to know: somebody waits for the money.
+    if (ending === 'unknown' && by) return {gone: false, tab};
     if (ending !== 'done') return {gone: false};
     if (status !== 200) {
-      toast.warn('Another User already accepted!', {title: late, hideAfter: 4000});
-      return {gone: true};
+      toast.warn('Another User already accepted!', {title: late![0], hideAfter: 4000});
+      return {gone: by !== undefined};
     }
     if (ends) toast.fail(done[1], {title: done[0], hideAfter: Infinity});
     else toast.done(done[1], {title: done[0]});
-    return {gone: true, tab};
+    return {gone: !stays, tab};
   },
 });

@@ -49,8 +49,8 @@ function ProofForm({proof, request, now, close}: {proof: Proof; request: Row; no
     if (failed) return toast.warn(failed[1], {title: failed[2], hideAfter: 4000});
     const fields = {id: String(request.id), ...proof.sends(values, request), payslip: photoOf(values).name};
     const outcome = await sendSlip(photoOf(values), 'bKashNagad', fields).catch(async problem => {
-      // It may have arrived although the answer hasn't. The request tells.
-      if (Number((await now())?.status) === 2) return {done: true} as const;
+      // It may have arrived although the answer hasn't. The request tells; its owner may even have looked at it.
+      if (Number((await now())?.status) > 1) return {done: true} as const;
       throw problem;
     });
     if (!outcome.done) throw new Refusal(outcome.message);
@@ -60,7 +60,7 @@ function ProofForm({proof, request, now, close}: {proof: Proof; request: Row; no
     <Sheet open stays={busy} title={proof.title} onClose={() => close(false)}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <DetailRows rows={proof.rows(request)} />
-        <Form fields={proof.fields.map(field => ({...field, disabled: busy}))} values={values} set={set} />
+        <Form fields={proof.fields.map(field => ({...field, disabled: busy, of: ` ${request.id}`}))} values={values} set={set} />
       </ScrollView>
       <Buttons row={[{caption: 'CLOSE', color: colors.quiet, disabled: busy, onPress: () => close(false)}, {caption: proof.submit, busy, onPress: send}]} />
     </Sheet>
