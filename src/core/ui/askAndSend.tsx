@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, Text} from 'react-native';
 import {heed, Refusal} from '../servers/servers';
 import {Buttons} from './Button';
 import {Form, useForm, type FormField} from './Form';
-import {present} from './present';
+import {once, present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 import {colors, type} from './tokens';
@@ -11,8 +11,8 @@ import {failureText} from './useAction';
 
 type Question<Values> = {
   title?: string;
-  /** What is about to happen; may depend on what is entered. */
-  text?: string | ((values: Values) => ReactNode);
+  /** What is about to happen; may depend on what is entered. A link in it that leads to another screen calls `leave` first. */
+  text?: string | ((values: Values, leave: () => void) => ReactNode);
   fields?: readonly (FormField<Values> & {value?: unknown})[];
   yes: string;
   /** Empty where the cross is enough. */
@@ -32,8 +32,10 @@ const drafts = new Map<string, Record<string, any>>();
  * Asks before something is sent and stays, busy, until the server has said yes. Without an answer it closes and says so:
  * the list or the order is then to be loaded anew, since its state tells what has happened.
  */
-export const askAndSend = <Values extends Record<string, any> = Record<string, any>>(question: Question<Values>) =>
-  present<Ending>(close => <Dialog question={question as Question<any>} close={close} />);
+export const askAndSend = async <Values extends Record<string, any> = Record<string, any>>(question: Question<Values>) => (await show(question)) ?? 'back';
+
+/** One at a time: below an answered question a second one would send the same again. */
+const show = once((question: Question<any>) => present<Ending>(close => <Dialog question={question} close={close} />));
 
 function Dialog({question, close}: {question: Question<any>; close: (ending: Ending) => void}) {
   const {title, text, fields = [], yes, no = 'বাতিল করুন', about, send} = question;
@@ -68,7 +70,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
   return (
     <Sheet open centred stays={busy} title={title} onClose={() => close('back')}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.content}>
-        {typeof text === 'string' ? <Text style={type.body}>{text}</Text> : text?.(values)}
+        {typeof text === 'string' ? <Text style={type.body}>{text}</Text> : text?.(values, () => close('back'))}
         <Form fields={fields.map(field => ({...field, disabled: busy || field.disabled}))} values={values} set={enter} />
         {refusal ? <Text role="alert" style={styles.refusal}>{refusal}</Text> : null}
       </ScrollView>

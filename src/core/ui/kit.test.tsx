@@ -325,6 +325,8 @@ describe('a question that sends', () => {
     await settle();
     expect([await second.ending, send.mock.calls.length]).toEqual(['done', 2]);
     const third = await ask();
+    // The press that opened it came twice.
+    expect(await (await ask()).ending).toBe('back');
     expect(screen.getByLabelText('Reason').props.value).toBe('');
     await press('বন্ধ');
     expect(await third.ending).toBe('back');
