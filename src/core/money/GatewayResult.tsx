@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useCallback, useRef, useState, type ReactElement} from 'react';
+import {useCallback, useEffect, useRef, useState, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {currentUser} from '../member/session';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
@@ -7,7 +7,7 @@ import {queryClient} from '../servers/queries';
 import {Button} from '../ui/Button';
 import {colors, radius, space, type} from '../ui/tokens';
 import {WebPage} from '../ui/WebPage';
-import {isPaymentPage, noteEnd, outcomeOf, redirectValues, type Outcome} from './payments';
+import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, type Outcome} from './payments';
 import {renewPoints} from './points';
 
 /** What a payment's pages have said of it, by key. */
@@ -41,6 +41,7 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
   const [outcome, setOutcome] = useState<Outcome>();
   const told = useRef<Told>({});
   const [shown, setShown] = useState<Told>({});
+  useEffect(() => noteStart(params.link), [params.link]);
   const read = useCallback(
     (address: string) => {
       const {keys = [], words = [], onPaid} = gateway;

@@ -33,5 +33,7 @@ export function outcomeOf(word: string | undefined): Outcome {
 const ends = new Map<string, Outcome>();
 /** Remembers how the payment ended that began on this page, for whoever has led there. */
 export const noteEnd = (link: string, outcome: Outcome) => void ends.set(link, outcome);
+/** A payment begins there: another one of the same amount may have ended on the same page. */
+export const noteStart = (link: string) => void ends.delete(link);
 /** Nothing while it's under way. */
 export const endOf = (link = '') => ends.get(link);
