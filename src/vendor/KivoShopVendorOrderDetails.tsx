@@ -5,12 +5,12 @@ import {askOrder} from '../core/shop/order';
 import {OrderPage} from '../core/shop/OrderPage';
 import {Address} from '../core/shop/orderParts';
 import {toast} from '../core/ui/toast';
-import {unrecorded} from './acceptance';
+import {paymentFor} from './acceptance';
 import {seller, type VendorOrder} from './seller';
 
 async function askVendorOrder(id: number | string): Promise<VendorOrder> {
   const order = await askOrder(id);
-  return {...order, payment: await unrecorded(id, Number(order.status) === 0)};
+  return {...order, ...(await paymentFor(id, Number(order.status) === 0))};
 }
 
 async function copyAddress(text: string) {

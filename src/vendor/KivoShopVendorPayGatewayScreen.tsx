@@ -61,7 +61,7 @@ const gateway: Gateway<Params> = {
 /** Where the vendor pays what an acceptance calls for. Other addresses than the two pages for that stay shut. */
 export function KivoShopVendorPayGatewayScreen(params: Params) {
   const {orderID} = params.data;
-  const {data: paid, busy} = useLoad(['paidBefore', orderID], () => unrecorded(orderID, true));
+  const {data: paid, busy} = useLoad(['paidBefore', orderID], () => unrecorded(orderID));
   if (!isPayPage(params.link)) return <Message text="এই পেমেন্ট পেজটি খোলা যাবে না।" />;
   if (busy) return <ActivityIndicator size="large" color={colors.accent} />;
   if (paid) return <OutcomePage outcome="unclear" lines={['এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন। অর্ডারটি খুলে গ্রহণ সম্পন্ন করুন।']} button={toOrder(orderID)} />;

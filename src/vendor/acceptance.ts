@@ -1,6 +1,7 @@
 import {parse, plain} from '../core/device/store';
-import {deviceCode} from '../core/member/otp';
 import {currentUser} from '../core/member/session';
+import {endOf} from '../core/money/payments';
+import {openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {Failure, getFrom, otherwise, queryText} from '../core/servers/servers';
 import {postShop} from '../core/shop/askShop';
@@ -9,10 +10,8 @@ import {settings} from '../settings';
 import {renewVendor} from './change';
 
 /** Sends what a vendor does with an order. */
-export async function postStep(step: {orderID: number | string; actionType: string} & Record<string, unknown>) {
-  const tokenid = await deviceCode();
-  return postShop<{invoice?: string}>('posturl', {orderAction: 1}, token => ({...step, token, tokenid})).then(accepted).finally(renewVendor);
-}
+export const postStep = (step: {orderID: number | string; actionType: string} & Record<string, unknown>) =>
+  postShop<{invoice?: string}>('posturl', {orderAction: 1}, token => ({...step, token})).then(accepted).finally(renewVendor);
 
 /** An acceptance for which the vendor pays at a gateway. */
 export type Acceptance = {orderID: number | string; paytype: 'nagad' | 'bkash'; takebackamount: string};
@@ -21,19 +20,31 @@ export type Payment = Acceptance & {trxid?: string; sender?: string; payment_ref
 
 const payPages = {nagad: '/shop/pages/vendorpay_nagad_api.php', bkash: '/java/aamarpay/aamarpay_vendorpay.php'};
 /** Where the vendor pays: the web server's page for that gateway. */
-export const payPageOf = ({paytype, takebackamount}: Acceptance, invoice: string) =>
+const payPageOf = ({paytype, takebackamount}: Acceptance, invoice: string) =>
   `${settings.web}${payPages[paytype]}?${queryText({invoice, amount: takebackamount})}`;
 export const isPayPage = (address: string) => Object.values(payPages).some(page => address.startsWith(`${settings.web}${page}?`));
 
 const keyOf = (uid: number | undefined, orderID: number | string) => `vendorPayment ${uid} ${orderID}`;
-const readPayment = async (key: string) => parse<Payment>(await plain.get(key));
+const begunOf = (orderID: number | string) => `${keyOf(currentUser()?.id, orderID)} begun`;
 
 /** The payment for a new order's acceptance that the server hasn't recorded yet: the money has gone, and mustn't go twice. */
-export async function unrecorded(orderID: number | string, isNew: boolean) {
-  const key = keyOf(currentUser()?.id, orderID);
-  if (!isNew) await plain.remove(key);
-  return isNew ? readPayment(key) : null;
+export const unrecorded = async (orderID: number | string) => parse<Payment>(await plain.get(keyOf(currentUser()?.id, orderID)));
+
+/** What the phone knows of the payment for an order's acceptance, while that is still to come. */
+export async function paymentFor(orderID: number | string, isNew: boolean) {
+  if (isNew) return {payment: await unrecorded(orderID), begun: await plain.get(begunOf(orderID))};
+  await Promise.all([keyOf(currentUser()?.id, orderID), begunOf(orderID)].map(plain.remove));
+  return {};
 }
+
+/** Leads to the gateway. Remembered on the phone, which may end the app while the payer reads a code in another one. */
+export async function beginPayment(data: Acceptance, invoice: string) {
+  const link = payPageOf(data, invoice);
+  await plain.set(begunOf(data.orderID), link);
+  openRoute('KivoShopVendorPayGatewayScreen', {link, paytype: data.paytype, data});
+}
+/** Whether nobody knows how the payment has ended that was begun on this page. */
+export const isOpen = (begun: string | null | undefined) => !!begun && endOf(begun) !== 'not paid';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 

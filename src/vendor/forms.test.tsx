@@ -52,7 +52,8 @@ test('a new product goes up with its pictures and is in the shop once it’s app
   await settle();
   await type({'সাইজ লিখুন': 'M', 'কালার লিখুন': 'লাল'});
   await type({'সাইজ লিখুন': ' '});
-  await type({'সাইজ লিখুন': 'XL'});
+  // On a phone the button is pressed with the field still open.
+  fireEvent.changeText(screen.getByLabelText('সাইজ লিখুন'), 'XL');
   await send();
 
   expect([here(), shown('Product Successfully Submitted!')]).toEqual(['KivoShopVendorDashboard', true]);

@@ -117,6 +117,19 @@ describe('an acceptance that is paid at a gateway', () => {
     await pay('Aborted');
     await settle(2200);
     expect([shown('আপনার পেমেন্ট টি সফল হয়নি'), steps()]).toEqual([true, []]);
+    const warned = async () => {
+      await open(dear());
+      await press('গ্রহণ করুন');
+      return shown(/পেমেন্টের ফলাফল জানা যায়নি/);
+    };
+    expect(await warned()).toBe(false);
+    // Left before the page has told anything, the second payment may have gone through.
+    await press(/^নগদ/);
+    fireEvent.press(screen.getByRole('checkbox'));
+    await press('গ্রহণ করুন');
+    expect(await warned()).toBe(true);
+    await press('জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন');
+    expect(shown(/পেমেন্টের ফলাফল জানা যায়নি/)).toBe(false);
     const data = {orderID: dear().id, paytype: 'nagad', takebackamount: '1.00'} as const;
     await go('KivoShopVendorPayGatewayScreen', {link: 'https://evil.example/shop/pages/vendorpay_nagad_api.php?invoice=1', data});
     expect(screen.UNSAFE_queryAllByType('WebView' as never)).toEqual([]);

@@ -1,3 +1,5 @@
+import {currentUser} from '../core/member/session';
+import {renewPoints} from '../core/money/points';
 import {openRoute} from '../core/routes/openRoute';
 import type {VendorList, VendorProduct} from '../core/shop/VendorProducts';
 import type {RowAction} from '../core/ui/ItemRow';
@@ -80,7 +82,7 @@ export const promotedProducts = placement({
     async onPress() {
       const ending = await askToChange({
         title: name, yes: 'প্রমোট করুন', no: '', about: `promotion ${id}`, fields: [packageField],
-        send: ({amount}) => change({amount: needed(amount, packageField.label), AddPromoted: id}),
+        send: async ({amount}) => change({amount: needed(amount, packageField.label), AddPromoted: id}).finally(() => renewPoints(currentUser()!.id)),
       });
       if (ending === 'done') placed('Product Successfully Added On Promotion');
     },

@@ -7,7 +7,7 @@ import {PhotoField} from '../core/ui/PhotoField';
 import {space} from '../core/ui/tokens';
 import type {ProductForm, ProductRecord} from './productForms';
 import {VideoLink} from './VideoLink';
-import {WordList} from './WordList';
+import {WordList, wordsIn} from './WordList';
 
 /** What has been entered: the record's fields as texts, the new pictures, and which sections are open. */
 export type Values = Record<string, any>;
@@ -54,7 +54,7 @@ const section = (name: Section, fields: readonly FormField<Values>[]): FormField
 ];
 
 const words = (name: 'size' | 'color', label: string, add: string, onLeave?: boolean) =>
-  section(name, [{name, label, kind: 'own', draw: (field: OwnField<string | undefined>) => <WordList {...field} add={add} onLeave={onLeave} />}]);
+  section(name, [{name, label, kind: 'own', draw: (field: OwnField<string | undefined>) => <WordList {...field} name={name} add={add} onLeave={onLeave} />}]);
 
 const days = ['১', '২', '৩', '৪', '৫', '৬', '৭', '৮', '৯', '১০'].map((day, place) => ({value: String(place + 1), label: `${day} দিন`}));
 
@@ -117,7 +117,8 @@ export const begin = (stored: ProductRecord): Values => ({
 /** The record to save, with the new pictures under the names with which they went up. */
 export function recordOf(values: Values, {fresh}: ProductForm, stored: ProductRecord, names: Record<string, string>): ProductRecord {
   const pictures = Object.entries(names).map(([place, name]) => [fresh ? place : place.replace('image', 'img'), name]);
-  const entered = written.filter(name => values[name] !== undefined).map(name => [name, values[name] ?? '']);
+  const all: Values = values.has_size ? {...values, size: wordsIn(values, 'size')} : values;
+  const entered = written.filter(name => all[name] !== undefined).map(name => [name, all[name] ?? '']);
   return {...(fresh ? {} : stored), ...Object.fromEntries([...entered, ...pictures]), ...(fresh && !values.videolink && {linktype: 'image'})};
 }
 

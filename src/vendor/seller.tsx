@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
+import {deviceCode} from '../core/member/otp';
 import {SupportCenter} from '../core/messages/support';
 import {consent, consented} from '../core/money/RefundConsent';
-import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
 import type {Order} from '../core/shop/order';
 import type {OrderSide, OrderStep} from '../core/shop/OrderPage';
@@ -9,17 +9,19 @@ import {postPhotos} from '../core/shop/postPhotos';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {colors, type} from '../core/ui/tokens';
-import {payPageOf, postStep, record, type Payment} from './acceptance';
+import {beginPayment, isOpen, postStep, record, type Payment} from './acceptance';
 import {settle} from './settle';
 
-/** An order with what has been paid for its acceptance, while the server hasn't recorded that. */
-export type VendorOrder = Order & {payment?: Payment | null};
+/** An order with what has been paid for its acceptance, while the server hasn't recorded that, and the page on which a payment was begun. */
+export type VendorOrder = Order & {payment?: Payment | null; begun?: string | null};
 const paymentOf = (order: Order) => (order as VendorOrder).payment;
 
 type Values = Record<string, any>;
 
-const plainStep = async (order: Order, {reason}: Values, actionType: string) =>
-  (await postStep({orderID: order.id, actionType, otherparams: reason, takebacktype: settle(order).takebacktype, paytype: 'voucher'})).message;
+async function plainStep(order: Order, {reason}: Values, actionType: string) {
+  const {takebacktype} = settle(order);
+  return (await postStep({orderID: order.id, actionType, otherparams: reason, tokenid: await deviceCode(), takebacktype, paytype: 'voucher'})).message;
+}
 
 const accept = {at: [0], button: 'গ্রহণ করুন', color: colors.good, yes: 'গ্রহণ করুন', actionType: 'accept_vendor'};
 
@@ -35,12 +37,26 @@ const breakdown = (order: Order) => (
   </>
 );
 
+const Support = ({leave}: {leave: () => void}) => (
+  <Text role="link" onPress={() => (leave(), void SupportCenter())} style={[type.body, {color: colors.accent}]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
+);
+
 const acceptances: OrderStep[] = [
   {...accept, when: order => !paymentOf(order) && !settle(order).needsPayment, text: breakdown},
   {
     ...accept,
     when: order => !paymentOf(order) && settle(order).needsPayment,
-    text: breakdown,
+    text: (order, _, leave) => (
+      <>
+        {breakdown(order)}
+        {isOpen((order as VendorOrder).begun) ? (
+          <>
+            <Text style={[type.body, {color: colors.danger}]}>এই অর্ডারের একটি পেমেন্টের ফলাফল জানা যায়নি। টাকা কেটে থাকলে আবার পেমেন্ট করবেন না।</Text>
+            <Support leave={leave} />
+          </>
+        ) : null}
+      </>
+    ),
     fields(order) {
       const amount = settle(order).takebackamount;
       const options = [{value: 'voucher', label: 'ভাউচার '}, {value: 'nagad', label: `নগদ \n৳ ${amount}`}, {value: 'bkash', label: `অন্যান্য\n৳ ${amount}`}];
@@ -51,18 +67,17 @@ const acceptances: OrderStep[] = [
       if (!given) throw new Refusal(otherwise);
       if (paytype === 'voucher') return plainStep(order, {}, actionType);
       const {takebackamount} = settle(order);
-      const data = {orderID: order.id, paytype, takebackamount};
-      openRoute('KivoShopVendorPayGatewayScreen', {link: payPageOf(data, order.Invoice), paytype, data});
+      await beginPayment({orderID: order.id, paytype, takebackamount}, order.Invoice);
       return null;
     },
   },
   {
     ...accept,
     when: order => !!paymentOf(order),
-    text: () => (
+    text: (_order, _values, leave) => (
       <>
         <Text style={type.body}>এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করতে হবে না। অর্ডারটি গ্রহণ সম্পন্ন করুন।</Text>
-        <Text role="link" onPress={() => void SupportCenter()} style={[type.body, {color: colors.accent}]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
+        <Support leave={leave} />
       </>
     ),
     send: async order => (await record(paymentOf(order)!)).message,

@@ -3,22 +3,24 @@ import type {Detail} from '../core/ui/DetailRows';
 import {colors} from '../core/ui/tokens';
 
 const whole = (amount: unknown) => Math.round(Number(amount ?? 0));
-const exact = (amount: number) => (Math.round(amount * 100) / 100).toFixed(2);
+/** To the paisa: 3 times 33.30 isn't quite 99.90 for a computer, and a payment of nothing would be asked for. */
+const taka = (amount: number) => Math.round(amount * 100) / 100;
+const exact = (amount: number) => taka(amount).toFixed(2);
 
 /** What the acceptance of a new order brings the vendor, and whether something is to be paid before. */
 export function settle({userstatus, status, productinfo = [], deliveryCharge, company_comm, cashOnDelivery, extraIncom, customerIncome}: Order) {
   const resold = Number(userstatus) === 1;
   const {discountedprice = 0, resell_price = discountedprice, qnty = 0} = productinfo.at(-1) ?? {};
-  const price = Number(discountedprice) * Number(qnty);
-  const margin = (Number(resell_price) - Number(discountedprice)) * Number(qnty);
+  const price = taka(Number(discountedprice) * Number(qnty));
+  const margin = taka((Number(resell_price) - Number(discountedprice)) * Number(qnty));
   const [delivery, commission, cash] = [whole(deliveryCharge), whole(company_comm), Number(cashOnDelivery ?? 0)];
-  const due = price + delivery - (margin + commission);
+  const due = taka(price + delivery - (margin + commission));
 
   // The two sides word their sums differently: what a reseller earns is none of the vendor's price.
-  const own = resold ? price : price + margin;
-  const total = own + delivery - commission;
+  const own = resold ? price : taka(price + margin);
+  const total = taka(own + delivery - commission);
   const income = whole(resold ? extraIncom : customerIncome);
-  const [compared, result] = resold ? [total, total] : [due, price + Number(deliveryCharge ?? 0) - Number(company_comm ?? 0)];
+  const [compared, result] = resold ? [total, total] : [due, taka(price + Number(deliveryCharge ?? 0) - Number(company_comm ?? 0))];
   const outcome = {
     above: 'সুতরাং আপনার ব্যালেন্সে এখন যুক্ত হবে :',
     below: resold ? 'আপনার ব্যালান্স  থেকে এখন কর্তন করা হবে:' : 'সুতরাং আপনার ব্যালান্স  থেকে এখন কর্তন করা হবে :',
@@ -35,11 +37,11 @@ export function settle({userstatus, status, productinfo = [], deliveryCharge, co
     [
       ['এই প্রোডাক্ট এর ভেন্ডর মূল্য :', own],
       ['রিসেলার ইনকাম :', income],
-      ['ক্যাশ অন ডেলিভারিতে পরিশোধ হবে :', own + income, {color: colors.good}],
+      ['ক্যাশ অন ডেলিভারিতে পরিশোধ হবে :', taka(own + income), {color: colors.good}],
     ],
     [
       ['ভেন্ডরের মোট প্রাপ্য :', total, {color: colors.good}],
-      ['ক্যাশ অন ডেলিভারিতে পরিশোধ হবে :', `-${own + income}`, {color: colors.good}],
+      ['ক্যাশ অন ডেলিভারিতে পরিশোধ হবে :', `-${taka(own + income)}`, {color: colors.good}],
       [outcome, result === cash ? '' : exact(Math.abs(result - cash)), {color: colors.danger}],
     ],
   ];

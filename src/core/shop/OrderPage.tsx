@@ -34,7 +34,7 @@ export type OrderStep = {
   color?: string;
   /** Stands right below the status. */
   first?: boolean;
-  text?: string | ((order: Order, values: Values) => ReactNode);
+  text?: string | ((order: Order, values: Values, leave: () => void) => ReactNode);
   fields?: Fields | ((order: Order) => Fields);
   yes: string;
   actionType: string;
@@ -79,7 +79,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
     const {text, fields, yes, actionType, send = side.send} = step;
     let told: Awaited<ReturnType<Send>>;
     const ending = await askAndSend({
-      text: typeof text === 'function' ? values => text(order!, values) : text,
+      text: typeof text === 'function' ? (values, leave) => text(order!, values, leave) : text,
       fields: typeof fields === 'function' ? fields(order!) : fields,
       yes,
       no: 'না',
