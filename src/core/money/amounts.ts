@@ -4,6 +4,9 @@ export function readAmount(text: string): number | null {
   return amount > 0 ? amount : null;
 }
 
+/** A sum in whole paisa: 1299.6 - 1100.3 alone gives 199.29999999999995. */
+export const exact = (sum: number) => Math.round(sum * 100) / 100;
+
 /** What a movement did to a balance: "+৳ 500" came in, "−৳ 500" went out. Without the balances nobody can tell. */
 export function showChange(amount: number | string, before: unknown, after: unknown) {
   const change = Number(after ?? NaN) - Number(before ?? NaN);

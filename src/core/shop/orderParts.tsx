@@ -1,6 +1,7 @@
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../device/links';
 import {FileDownload} from '../device/saveFile';
+import {exact} from '../money/amounts';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {DetailRows} from '../ui/DetailRows';
@@ -25,7 +26,7 @@ export const OrderedProducts = ({products}: {products: OrderedProduct[]}) =>
           </Pressable>
         ) : null}
         <View style={styles.fill}>
-          <DetailRows rows={[['কালার', color], ['সাইজ', size], ['পরিমাণ', qnty], ['মূল্য', Number(discountedprice) * Number(qnty)]]} />
+          <DetailRows rows={[['কালার', color], ['সাইজ', size], ['পরিমাণ', qnty], ['মূল্য', exact(Number(discountedprice) * Number(qnty))]]} />
         </View>
       </View>
     </Card>
