@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {fixedPicture, productPicture} from '../core/shop/ProductCard';
 import {Stars} from '../core/shop/Stars';
@@ -39,16 +39,20 @@ export function KivoShopAllVendors() {
   );
 }
 
-const cell = (vendor: Vendor) => (
-  <Pressable role="button" onPress={() => openRoute('KivoShopVendorsProduct', {vendorid: vendor.uid})} style={styles.cell}>
-    <Image source={vendor.banner ? productPicture(vendor.banner) : fixedPicture('storefront')} resizeMode="contain" style={styles.banner} />
-    <Text numberOfLines={1} style={type.title}>{String(vendor.company ?? '').toUpperCase()}</Text>
-    <Stars stars={vendor.rating} />
-  </Pressable>
-);
+function cell({empty, uid, banner, company, rating}: Vendor) {
+  if (empty) return <View style={styles.blank} />;
+  return (
+    <Pressable role="button" onPress={() => openRoute('KivoShopVendorsProduct', {vendorid: uid})} style={styles.cell}>
+      <Image source={banner ? productPicture(banner) : fixedPicture('storefront')} resizeMode="contain" style={styles.banner} />
+      <Text numberOfLines={1} style={type.title}>{String(company ?? '').toUpperCase()}</Text>
+      <Stars stars={rating} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   pair: {gap: space.s},
+  blank: {flex: 1},
   // The last one may stand alone.
   cell: {flex: 1, maxWidth: '49%', alignItems: 'center', gap: space.xs, padding: space.s, borderRadius: radius.m, backgroundColor: colors.white, ...depth.card},
   banner: {width: '100%', height: 110},

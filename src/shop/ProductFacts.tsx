@@ -13,12 +13,13 @@ import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {emptyCart} from './cart';
 import {askReport, showRefundPolicy} from './productDialogs';
-import type {ProductDetails} from './quote';
+import {unitPrice, type ProductDetails} from './quote';
 import type {OpenProduct} from './useProduct';
 
 /** What one costs. Resellers also read for how much they may sell it. */
-function pricesOf({regularPrice, discountAmount, price}: ProductDetails, reseller: boolean): Detail[] {
-  const now = Number(regularPrice) - Number(discountAmount);
+function pricesOf(product: ProductDetails, reseller: boolean): Detail[] {
+  const {regularPrice, discountAmount, price} = product;
+  const now = unitPrice(product);
   return [
     ['নিয়মিত মূল্য :', `${regularPrice} টাকা`, {struck: Number(discountAmount) > 0}],
     ['ডিসকাউন্ট দিয়ে বর্তমান মূল্য :', `${reseller ? Math.round(now) : now} টাকা`, {large: true, color: colors.accent}],

@@ -24,6 +24,6 @@ export function ResellerBar({reselling: {role, timer}, trial}: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: {margin: space.s, marginBottom: 0, borderRadius: radius.l},
-  term: {margin: space.s, marginBottom: 0, padding: space.m, borderRadius: radius.l, textAlign: 'center', color: colors.white, backgroundColor: colors.good},
+  bar: {margin: space.s, marginTop: 0, borderRadius: radius.l},
+  term: {margin: space.s, marginTop: 0, padding: space.m, borderRadius: radius.l, textAlign: 'center', color: colors.white, backgroundColor: colors.good},
 });

@@ -18,7 +18,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     margin: space.s,
-    marginBottom: 0,
     paddingHorizontal: space.l,
     borderRadius: radius.l,
     backgroundColor: colors.white,

@@ -25,6 +25,12 @@ test.each([
   expect(rounded).toMatchObject(sums);
 });
 
+test('amounts with paisa stay what they are, and only a plain amount is a price', () => {
+  const odd = {...product, regularPrice: 449.1, discountAmount: '44.91', resellPrice: 1299.6};
+  expect(quote(odd, true, 1, '1100.3')).toMatchObject({unit: 404.19, each: 696.11, fair: true});
+  expect(['404.19', '1e3', '0x400', '-1'].map(typed => quote(odd, true, 1, typed).fair)).toEqual([true, false, false, false]);
+});
+
 test.each([
   ['dhaka', 60],
   ['Dhaka', 60],

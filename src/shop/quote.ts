@@ -1,3 +1,5 @@
+import {exact, readAmount} from '../core/money/amounts';
+
 /** A product as its page has loaded it. Amounts come as numbers or as texts. */
 export type ProductDetails = {
   ID: number | string;
@@ -51,10 +53,13 @@ export type Quote = {
   cashback: number;
 };
 
+/** What one costs whoever orders it. */
+export const unitPrice = ({regularPrice, discountAmount}: ProductDetails) => exact(Number(regularPrice) - Number(discountAmount));
+
 /** All amounts of an order, in taka and not rounded. A reseller's unfair price brings nothing. */
 export function quote(product: ProductDetails, reseller: boolean, quantity: number, typed?: string): Quote {
   const amount = (name: string) => Number(product[name]);
-  const unit = amount('regularPrice') - amount('discountAmount');
+  const unit = unitPrice(product);
   const common = {quantity, typed, unit, total: unit * quantity, cashback: amount('cashback') * quantity};
   if (!reseller) return {...common, price: 0, each: 0, highest: 0, fair: true, income: 0, order: common.total};
 
@@ -67,9 +72,9 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
     const [income, order] = quantity === 1 ? [margin, highest] : [each * quantity, common.total + each * quantity];
     return {...common, price, each, highest, fair: highest >= unit, income, order};
   }
-  const price = Number(typed);
+  const price = readAmount(typed) ?? 0;
   const fair = price >= unit && price <= highest;
-  const each = fair ? price - unit : 0;
+  const each = fair ? exact(price - unit) : 0;
   return {...common, price, each, highest, fair, income: each * quantity, order: common.total + each * quantity};
 }
 

@@ -14,7 +14,7 @@ import type {CartProduct} from './CartLine';
 import {storeKeyword} from './keywords';
 import type {ProductDetails} from './quote';
 
-export type Vendor = Row & {uid: number; company: string; banner?: string | null; rating?: number | string | null};
+export type Vendor = Row & {uid: number; company: string; banner?: string | null; rating?: number | string | null; /** Only fills a row. */ empty?: boolean};
 export async function findVendors(text: string) {
   const {searchedvendor, success} = await main<MainApiAnswer & {searchedvendor?: Vendor[]}>('url', {searchedvendor: text});
   return rowsOf(searchedvendor, {success}) as Vendor[];
