@@ -2,7 +2,9 @@ import {done, memberOf, refused, spending, status, withDeviceCode, withToken, ty
 import {hoursAgo, pageOf, SHORT, stamp} from './records';
 import {move, type Member, type Movement, type Pocket, type State} from './state';
 
-type Withdrawal = {id: number; uid: number; from: Pocket; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string} & Record<string, unknown>;
+type Withdrawal = {
+  id: number; uid: number; from: Pocket; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string;
+} & Record<string, unknown>;
 
 const ago = (days: number) => hoursAgo(24 * days);
 

@@ -64,6 +64,15 @@ export const payeeBank = () =>
 const styles = StyleSheet.create({
   field: {gap: space.s},
   banks: {flexDirection: 'row', gap: space.s},
-  bank: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, padding: space.s, borderWidth: 2, borderRadius: radius.m, borderColor: colors.border},
+  bank: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    padding: space.s,
+    borderWidth: 2,
+    borderRadius: radius.m,
+    borderColor: colors.border,
+  },
   chosen: {borderColor: colors.accent},
 });

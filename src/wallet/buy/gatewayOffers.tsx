@@ -57,18 +57,27 @@ const gatewayOffers = (bought: Purchase, title: string, {family, gateway, charge
       order: () => gateways[gateway](offer, currentUser()!.id, bought),
     });
   return function GatewayOffers() {
-    return <OfferList title={title} name={family} load={offersOf(family)} card={offer => ({...card(offer, family), ...(look && {look}), corner: 'Regular'})} way={way} />;
+    const draw = (offer: VoucherOffer) => ({...card(offer, family), ...(look && {look}), corner: 'Regular'});
+    return <OfferList title={title} name={family} load={offersOf(family)} card={draw} way={way} />;
   };
 };
 
 export const RechargePointUddaktaGateway = gatewayOffers(2, 'Recharge Point Voucher', {
   family: 'rechargepoint_uddokta', gateway: 'uddokta', charge: 'Trx Charge', look: 2,
 });
-export const RechargePointNagadGateway = gatewayOffers(2, 'Recharge Point Nagad Voucher', {family: 'rechargepoint_nagad', gateway: 'nagad', charge: 'Nagad Trx Charge'});
-export const RechargePointBkashGateway = gatewayOffers(2, 'Recharge Point bKash Voucher', {family: 'rechargepoint_nagad', gateway: 'bkash', charge: 'bKash Trx Charge'});
+export const RechargePointNagadGateway = gatewayOffers(2, 'Recharge Point Nagad Voucher', {
+  family: 'rechargepoint_nagad', gateway: 'nagad', charge: 'Nagad Trx Charge',
+});
+export const RechargePointBkashGateway = gatewayOffers(2, 'Recharge Point bKash Voucher', {
+  family: 'rechargepoint_nagad', gateway: 'bkash', charge: 'bKash Trx Charge',
+});
 
-export const CouponVoucherUddaktaGateway = gatewayOffers(4, 'Coupon Voucher', {family: 'coupon_uddokta', gateway: 'uddokta', charge: 'bKash Trx Charge'});
+export const CouponVoucherUddaktaGateway = gatewayOffers(4, 'Coupon Voucher', {
+  family: 'coupon_uddokta', gateway: 'uddokta', charge: 'bKash Trx Charge',
+});
 export const CouponVoucherNagadGateway = gatewayOffers(4, 'Coupon Nagad Voucher', {
   family: 'coupon_nagad_gateway', gateway: 'nagad', charge: 'Nagad Trx Charge', policy: 'nagad_coupon',
 });
-export const CouponVoucherBkashGateway = gatewayOffers(4, 'Coupon bKash Voucher', {family: 'coupon_nagad_gateway', gateway: 'bkash', charge: 'bKash Trx Charge'});
+export const CouponVoucherBkashGateway = gatewayOffers(4, 'Coupon bKash Voucher', {
+  family: 'coupon_nagad_gateway', gateway: 'bkash', charge: 'bKash Trx Charge',
+});

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useId} from 'react';
 import {useUser} from '../../core/member/session';
 import {OfferList} from '../../core/money/OfferList';
 import {openRoute} from '../../core/routes/openRoute';
@@ -44,11 +45,13 @@ const seller = (userparm: Seller) => (
 const sellerOffers = (way: keyof typeof payments) =>
   function SellerOffers({userparm}: {userparm: Seller}) {
     const {title, family} = payments[way];
-    const {data, busy, failed, reload} = useLoad(['seller'], askSellers);
-    if (busy || !data) return <Page title={title}>{failed && !busy ? <Message text="বিক্রেতার তথ্য আনা যায়নি।" retry={reload} /> : <Loader width={320} height={100} />}</Page>;
-    // Where buyers pay to is the server's word: a link that opens this page could name any number.
-    const known = data.find(({user}) => Number(user.id) === Number(userparm.user?.id));
-    if (!known) return <Page title={title}><Message text="এই বিক্রেতা এখন ভাউচার পয়েন্টস বিক্রি করছেন না।" /></Page>;
+    // Asked anew at each opening, and of the server alone: an old number, or one that came with a link, may be anybody's.
+    const {data, failed, reload} = useLoad(['seller', useId()], askSellers);
+    const known = data?.find(({user}) => Number(user.id) === Number(userparm.user?.id));
+    if (!known) {
+      const nothing = data ? <Message text="এই বিক্রেতা এখন ভাউচার পয়েন্টস বিক্রি করছেন না।" /> : <Message text="বিক্রেতার তথ্য আনা যায়নি।" retry={reload} />;
+      return <Page title={title}>{data || failed ? nothing : <Loader width={320} height={100} />}</Page>;
+    }
     return <OfferList title={title} name={family} load={offersOf(family)} card={offer => sellerCard(way, offer)} way={offer => fromSeller(way, known, offer)} />;
   };
 

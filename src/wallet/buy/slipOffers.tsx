@@ -17,7 +17,9 @@ export const BankVoucher = slipOffers('bank', {
   card: offer => ({...lookOf(offer, 'regular', ['রেগুলার', 'অফার']), title: 'ব্যাংক ভাউচার', badge: showAmount(offer.pamount)}),
   open: item => openRoute('BankVoucherRequestFormScreen', {userparm: 3, item}),
 });
-export const BankVoucherRequestFormScreen = moneyScreen(({userparm, item}: {userparm: number; item?: VoucherOffer}) => bankSlip(Number(userparm) === 8 ? 8 : 3, item));
+export const BankVoucherRequestFormScreen = moneyScreen(({userparm, item}: {userparm: number; item?: VoucherOffer}) =>
+  bankSlip(Number(userparm) === 8 ? 8 : 3, item),
+);
 
 const withBonus = (usual: string, title: string) => (offer: VoucherOffer) => ({
   ...lookOf(offer, usual),
