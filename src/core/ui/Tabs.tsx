@@ -1,7 +1,8 @@
 import {useContext, useState, type ReactElement} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Count} from './Count';
 import {TabOpen} from './inView';
-import {colors, font, radius, space} from './tokens';
+import {colors, font, space} from './tokens';
 
 export type Tab = {
   title: string;
@@ -34,7 +35,7 @@ export function Tabs({tabs, open: chosen, onOpen}: Props) {
         {tabs.map(({title, badge}, place) => (
           <Pressable key={title} role="tab" aria-selected={place === open} onPress={() => choose(place)} style={[styles.tab, place === open && styles.open]}>
             <Text style={[styles.title, place === open && styles.chosen]}>{title}</Text>
-            {Number(badge) > 0 ? <Text style={styles.badge}>{badge}</Text> : null}
+            <Count of={badge} />
           </Pressable>
         ))}
       </View>
@@ -67,15 +68,4 @@ const styles = StyleSheet.create({
   open: {borderBottomColor: colors.accent},
   title: {flexShrink: 1, textAlign: 'center', fontSize: font.body, fontWeight: 'bold', color: colors.text},
   chosen: {color: colors.accent},
-  badge: {
-    minWidth: 20,
-    paddingHorizontal: space.xs,
-    borderRadius: radius.m,
-    textAlign: 'center',
-    fontSize: font.tiny,
-    lineHeight: 20,
-    fontWeight: 'bold',
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
 });
