@@ -33,7 +33,7 @@ export function seedAgents(members: readonly {id: number; number: string}[]) {
     return [...statuses, ...(place ? [] : Array.from({length: 22}, () => ['wallet', 0] as const))].map(([kind, status], row) => ({
       kind, status, requester: requester.id, taker: status ? members[(place + 1) % 3].id : undefined, amount: kind === 'bank' ? 5000 : 2000 + 345 * (row % 4),
       given: kind === 'bank' ? {...account, ...(status > 1 && paidFrom)} : {...toWallet(row, requester), ...(status > 1 && sentFrom)},
-      balances: kind === 'bank' ? {uOldBalance: 25_000, uNewBalance: 20_000, aOldBalance: 1200.5, aNewBalance: status === 6 ? 1200.5 : 6200.5} : {},
+      balances: kind === 'bank' ? {uOldBalance: 25_000, uNewBalance: status === 6 ? 25_000 : 20_000, aOldBalance: 1200.5, aNewBalance: status === 6 ? 1200.5 : 6200.5} : {},
     }));
   });
   return {cashRequests: rows.map((row, place): CashRequest => ({...row, id: place + 1, at: hoursAgo(rows.length - place)}))};
@@ -42,8 +42,9 @@ export function seedAgents(members: readonly {id: number; number: string}[]) {
 const cashBacks: Record<string, number> = {bKash: 1.5, Nagad: 1};
 
 /** The platform's points go back to the requester. */
-function refund(state: State, {requester, amount}: CashRequest) {
+function refund(state: State, {requester, amount, balances}: CashRequest) {
   give(state, requester, 'balanceSecondary', amount, 'ক্যাশ রিকুয়েস্ট রিফান্ড');
+  balances.uNewBalance = memberById(state, requester)!.points.balanceSecondary;
 }
 /** Whoever has paid gets the points: for a wallet less 1 %, of which the requester sees some again. */
 function credit(state: State, {kind, requester, taker, amount, given, balances}: CashRequest) {

@@ -8,6 +8,7 @@ import {Card} from '../core/ui/Card';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {space, type} from '../core/ui/tokens';
+import {walletMark} from './desks';
 import {banner, DeskBalance} from './heads';
 
 /** The front door of the desk: what the member can cash out, and where. */
@@ -39,7 +40,7 @@ const Wallets = ({open}: {open?: Record<'bKash' | 'Nagad', () => void>}) => (
     {(['bKash', 'Nagad'] as const).map(wallet => (
       <Pressable key={wallet} role={open && 'button'} disabled={!open} onPress={open?.[wallet]} style={styles.wallet}>
         <Card style={styles.tile}>
-          <Mark of={wallet === 'bKash' ? 'bkash' : 'nagad'} size={60} />
+          <Mark of={walletMark[wallet]} size={60} />
           <Text style={type.title}>{wallet}</Text>
         </Card>
       </Pressable>

@@ -67,5 +67,6 @@ const styles = StyleSheet.create({
   sign: {alignItems: 'center', gap: space.xs},
   amount: type.title,
   card: {gap: space.xs},
-  second: {alignSelf: 'flex-end'},
+  // Clear of the next card, whose it isn't.
+  second: {alignSelf: 'flex-end', marginBottom: space.l},
 });

@@ -46,12 +46,13 @@ const bank = (path: string, types: Types) => ({
 });
 /** One of each, for the wallets. */
 export const each = <T>(make: (wallet: Wallet) => T) => ({bKash: make('bKash'), Nagad: make('Nagad')});
+export const walletMark = {bKash: 'bkash', Nagad: 'nagad'} as const;
 export const walletOf = ({operator}: Row): Wallet => (operator === 'bKash' ? 'bKash' : 'Nagad');
 /** Members' own requests are told apart by the wallet, on every page. */
 const wallet = (path: string, types: Types, own?: Wallet) => ({
   key: [path, types, own].join(),
   page: (uid: number, last?: Row) => getBkashAgentHistory.ask(last?.id ?? 0, own ?? (last ? 'after' : ''), uid, types, `/api/${path}`),
-  sign: (request: Row) => (walletOf(request) === 'bKash' ? 'bkash' : 'nagad') as MarkName,
+  sign: (request: Row) => walletMark[walletOf(request)],
 });
 
 /** How far a request is, by the server's number: waiting, taken, paid and doubted are open, the others have ended. */
