@@ -20,10 +20,11 @@ export const unbuiltRoutes = {
   ]),
   // courses
   ...toCome(['LeadershipApplicationForm'], {also: ['business']}),
+  ...toCome(['CoursePurchase', 'CourseText'], {also: ['earning']}),
   ...toCome([
-    'CoursePurchase', 'CourseDashboard', 'CourseView', 'CourseText', 'CourseSuccess', 'CourseNagadGatewayScreen',
-    'CoursePreview', 'CourseLeadershipOne', 'CourseLeadershipPerformance', 'CourseLeadershipTwo',
-    'CourseLeadershipThree', 'CourseLeadershipFour', 'CourseUsersList', 'CourseVideoPlayer',
+    'CourseDashboard', 'CourseView', 'CourseSuccess', 'CourseNagadGatewayScreen', 'CoursePreview', 'CourseLeadershipOne',
+    'CourseLeadershipPerformance', 'CourseLeadershipTwo', 'CourseLeadershipThree', 'CourseLeadershipFour', 'CourseUsersList',
+    'CourseVideoPlayer',
   ]),
   // doctor
   ...toCome([
