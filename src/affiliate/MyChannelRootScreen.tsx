@@ -3,13 +3,19 @@ import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
+import {tellProblem} from '../core/ui/useAction';
 import {askCounts, GLANCE, kinds} from './channels';
 
 /** The kinds of members whom somebody has referred. */
 export function MyChannelRootScreen() {
   const {id} = useUser()!;
   // Only the page at a glance shows them, which then needn't wait.
-  const {busy, reload} = useLoad(['channelCounts', id], () => askCounts(id));
+  const ask = () =>
+    askCounts(id).catch(problem => {
+      tellProblem(problem);
+      throw problem;
+    });
+  const {busy, reload} = useLoad(['channelCounts', id], ask);
   return (
     <Page title="আমার রেফারকৃত চ্যানেল এর তথ্য" refresh={{busy, reload}}>
       {kinds.map(({type, label}) => (

@@ -95,7 +95,7 @@ export type Count = Record<'channel' | 'total' | 'business' | 'customer', number
 export const GLANCE = 0;
 export async function askCounts(userId: number) {
   const {data} = await second.post<{code?: number | string; myChannel?: Count[]; message?: string} | null>('/api/mychannel', {userId}, {sk: true});
-  if (data?.code !== undefined && Number(data.code) !== 200) throw new Refusal(data.message);
+  if (data?.code !== undefined && Number(data.code) !== 200) throw new Refusal(data.message, 'Not Found');
   if (!Array.isArray(data?.myChannel)) throw unusable('No counts');
   return data.myChannel;
 }
