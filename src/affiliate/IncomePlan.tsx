@@ -10,7 +10,7 @@ import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
 import {Levels} from './Levels';
-import {COURSE, planPages, plans, type PlanPage} from './plans';
+import {COURSE, plan, planPages, plans, type PlanPage} from './plans';
 
 /** The commission plans. */
 export function IncomePlanRootScreen() {
@@ -24,19 +24,22 @@ export function IncomePlanRootScreen() {
 }
 
 const REFERRER = 5;
+/** Another plan's figures under its title would be wrong ones. */
+const UNKNOWN = plan('');
 const words: Record<string, string> = {referer: 'ভেন্ডর রেফারার', outlet: 'আউটলেট রেফারার'};
 
 /** How the commission of a service is shared out over the levels. */
 export function IncomePlan({type, title, note, note2}: PlanPage) {
-  const {rows, share, unit, referrer} = plans[type] ?? plans[1];
+  const {rows, share, unit, referrer} = plans[Number(type)] ?? UNKNOWN;
   const ask = async () => {
-    const {data} = await second.get<Record<string, Row[]> | null>(`/api/incomeplan/${type}`);
+    if (!rows) throw unusable('No such plan');
+    const {data} = await second.get<Record<string, Row[]> | null>(`/api/incomeplan/${Number(type)}`);
     if (!Array.isArray(data?.[rows])) throw unusable('No plan');
     return data[rows];
   };
   const total = (levels: Row[]) => {
     // The course's fifteen levels stand without one.
-    if (type === COURSE && levels.length === 15) return null;
+    if (Number(type) === COURSE && levels.length === 15) return null;
     const sum = levels.reduce((all, level) => all + Number(level[share] ?? 0), referrer ? REFERRER : 0);
     return <Share of="সর্বমোট" share={Number(sum.toFixed(4)) + unit} />;
   };
@@ -47,7 +50,7 @@ export function IncomePlan({type, title, note, note2}: PlanPage) {
       of={rows}
       ask={ask}
       first={referrer ? <Share of={referrer} share={REFERRER + unit} /> : undefined}
-      row={level => <Share of={`${words[level.channel] ?? 'চ্যানেল'} ${level.level ?? ''}`} share={level[share] + unit} />}
+      row={level => <Share of={`${words[level.channel] ?? 'চ্যানেল'} ${level.level ?? ''}`} share={(level[share] ?? '–') + unit} />}
       last={total}
     />
   );

@@ -22,6 +22,12 @@ async function ask<T>({type, parameter, field}: Income, uid?: number) {
   return found;
 }
 
+async function askSum(income: Income, uid: number) {
+  const sum = await ask<number | string>(income, uid);
+  if (sum === '' || Number.isNaN(Number(sum))) throw unusable('No sum');
+  return Number(sum);
+}
+
 /** What a member's network has earned for them: level by level, or in a period. */
 export function IncomeReport(params: Pick<Income, 'type' | 'parameter'>) {
   const income = incomeOf(params);
@@ -41,7 +47,11 @@ function sumOf(levels: Row[]) {
   return Object.fromEntries([...Object.keys(periods), 'total'].map(field => [field, add(field)]));
 }
 
-const money = (amount: unknown) => Number(amount ?? NaN).toFixed(2);
+/** What the server doesn't say mustn't look like 0. */
+function money(amount: unknown) {
+  const taka = Number(amount ?? NaN);
+  return Number.isNaN(taka) ? '–' : taka.toFixed(2);
+}
 
 const Level = ({level, total, ...amounts}: Record<string, any>) => (
   <HistoryRow
@@ -55,12 +65,12 @@ const Level = ({level, total, ...amounts}: Record<string, any>) => (
 
 function Sum({income}: {income: Income}) {
   const {id} = useUser()!;
-  const {data, busy, failed, reload} = useLoad(['income', id, income.parameter], () => ask<number | string>(income, id));
+  const {data, busy, failed, reload} = useLoad(['income', id, income.parameter], () => askSum(income, id));
   const card = () => {
     if (data === undefined) return failed && !busy ? <Message text="আয়ের তথ্য আনা যায়নি।" retry={reload} /> : <Loader width={320} height={130} />;
     return (
       <PointCard look={24} title={income.title} text={`Date: ${showDay(new Date())}`} badge={`৳ ${money(data)}`}>
-        <Ionicons name={Number(data) > 0 ? 'thumbs-up' : 'thumbs-down'} size={24} color={colors.white} />
+        <Ionicons name={data > 0 ? 'thumbs-up' : 'thumbs-down'} size={24} color={colors.white} />
       </PointCard>
     );
   };

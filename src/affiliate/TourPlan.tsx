@@ -15,7 +15,7 @@ type Counts = Record<string, number | string | undefined>;
 export function TourPlan({tourLocation}: {tourLocation: TourLocation}) {
   const {id, number} = useUser()!;
   const {data, busy, failed, reload} = useLoad(['tour', id], () => main<Counts>('channel', {userid: id, usernumber: number, CoxbazarTourPlanData: 0}));
-  const {title, picture, panels} = tours[tourLocation] ?? tours.coxbazar;
+  const {title, picture, panels} = tours[Object.hasOwn(tours, tourLocation) ? tourLocation : 'coxbazar'];
   const figures = () => {
     if (!data) return failed && !busy ? <Message text="আপনার অর্জনের তথ্য আনা যায়নি।" retry={reload} /> : <Loader width={300} height={200} />;
     return panels.map(panel => (

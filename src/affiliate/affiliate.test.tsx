@@ -16,6 +16,7 @@ test('an associate goes down five levels, and comes back up step by step', async
   const down = async () => {
     fireEvent.press(screen.getAllByText(BELOW)[0]);
     await settle();
+    await settle();
   };
   // What can't be had changes nothing.
   sandbox.trouble('no answer', 'OutletCustomerChannel', 1);
@@ -40,16 +41,48 @@ test('an associate goes down five levels, and comes back up step by step', async
   expect(here()).toBe('EarningWithKivoScreen');
 });
 
-test('a search looks among one\'s own members, wherever it begins', async () => {
-  await openApp('associate', 'MyChannel', {type: 4});
-  fireEvent.press(screen.getAllByText(BELOW)[0]);
-  await settle();
-  expect(title()).toBe('Demo Member 1 এর বিজনেস চ্যানেল');
-  await type({Search: 'Member 12'});
-  await settle(500);
-  expect([title(), shown('Demo Member 12'), shown('Demo Member 1.1')]).toEqual(['আমার রেফারকৃত বিজনেস চ্যানেল', true, false]);
-  await type({Search: ''});
-  expect([title(), shown('Demo Member 1.1')]).toEqual(['Demo Member 1 এর বিজনেস চ্যানেল', true]);
+describe('on the way through a channel', () => {
+  const own = 'আমার রেফারকৃত বিজনেস চ্যানেল', first = 'Demo Member 1 এর বিজনেস চ্যানেল';
+  const down = async (place = 0) => {
+    fireEvent.press(screen.getAllByText(BELOW)[place]);
+    await settle();
+    await settle();
+  };
+  const search = async (text: string) => {
+    await type({Search: text});
+    await settle(500);
+    await settle();
+  };
+
+  test('a search looks among one\'s own members, wherever it begins, and the way on begins there', async () => {
+    await openApp('associate', 'MyChannel', {type: 4});
+    await down();
+    expect(title()).toBe(first);
+    await search('Member 12');
+    expect([title(), shown('Demo Member 12'), shown('Demo Member 1.1')]).toEqual([own, true, false]);
+    await search('');
+    expect([title(), shown('Demo Member 1.1')]).toEqual([first, true]);
+    // Back ends the search first.
+    await search('Member 12');
+    await press(BACK);
+    expect([title(), shown('Demo Member 1.1')]).toEqual([first, true]);
+    await search('Member 12');
+    await down();
+    expect(title()).toBe('Demo Member 12 এর বিজনেস চ্যানেল');
+    await press(BACK);
+    expect([title(), shown('Demo Member 12')]).toEqual([own, false]);
+    expect(shown('Demo Member 1')).toBe(true);
+  });
+
+  test('a late answer takes nobody along who has gone another way', async () => {
+    await openApp('associate', 'MyChannel', {type: 4});
+    await down();
+    sandbox.trouble({late: 300}, 'ResellerWithCourseChannel', 1);
+    await down();
+    await press(BACK);
+    await settle(600);
+    expect(title()).toBe(own);
+  });
 });
 
 test('paged members open with their days, and all are counted at a glance', async () => {
@@ -59,6 +92,9 @@ test('paged members open with their days, and all are counted at a glance', asyn
   sandbox.trouble('no answer', 'mychannel');
   await go('MyChannel', {type: 0});
   expect(shown('39')).toBe(true);
+  await go('Home');
+  await go('MyChannelRootScreen');
+  expect(shown(/^সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না/)).toBe(true);
 });
 
 describe('figures add up, and none is shown as 0 that nobody knows', () => {
@@ -84,6 +120,11 @@ describe('figures add up, and none is shown as 0 that nobody knows', () => {
     expect(shown(figure)).toBe(true);
   });
 
+  test('a plan that nobody knows has no figures', async () => {
+    await openApp('associate', 'IncomePlan', {type: 10, title: 'Another'});
+    expect([shown('তালিকাটি আনা যায়নি।'), shown(/%$/)]).toEqual([true, false]);
+  });
+
   test('the course plan is there for those who have the course, without a sum', async () => {
     await openApp('associate', 'IncomePlanRootScreen');
     expect(shown('কোর্স সেলস')).toBe(false);
@@ -107,6 +148,11 @@ test('a bonus is claimed once, and only when all four targets are reached', asyn
   await claim(2);
   expect([shown('ডাইরেক্ট রেফার টার্গেট অবশ্যই 100% হতে হবে।'), asked('setBonusClaim')]).toEqual([true, []]);
   await press('CLOSE');
+  // Neither the claim nor the levels can be had: nobody knows.
+  sandbox.trouble('no answer', 'onus', 2);
+  await claim(0);
+  expect([shown(/ক্লেইম হয়েছে কি না তা জানা যায়নি/), points()]).toEqual([true, 5000]);
+  await press('CLOSE');
   // The answer gets lost: the level tells that it's claimed.
   sandbox.trouble('lost answer', 'setBonusClaim', 1);
   await claim(0);
@@ -115,6 +161,14 @@ test('a bonus is claimed once, and only when all four targets are reached', asyn
   // More than asked for counts as reached.
   await claim(0);
   expect([points(), asked('setBonusClaim').length, screen.getAllByText('আপনার বোনাস').length]).toEqual([10_000, 2, 1]);
+});
+
+test('a bonus that was claimed from another phone is no news', async () => {
+  await openApp('associate', 'TargetBonus');
+  sandbox.state.bonusLevels.find(({uid, bonusLevel}) => uid === 1002 && bonusLevel === '200')!.bonusDate = '2026-01-01';
+  fireEvent.press(screen.getAllByText('আপনার বোনাস')[0]);
+  await settle();
+  expect([shown(/সফল ভাবে সাবমিট হয়েছে/), shown('2000 TK')]).toEqual([false, false]);
 });
 
 test('lessons are for those who have the course, other videos for everybody', async () => {

@@ -2,7 +2,7 @@ import {getBonus, setBonusClaim} from '../core/money/bonus';
 import {renewPoints} from '../core/money/points';
 import type {Row} from '../core/servers/lists';
 import {queryClient} from '../core/servers/queries';
-import {Refusal} from '../core/servers/servers';
+import {otherwise, Refusal} from '../core/servers/servers';
 import {toast} from '../core/ui/toast';
 
 export const bonusKey = (uid: number) => ['targetBonus', uid];
@@ -17,17 +17,22 @@ export const targets = [
 /** The first target that isn't reached. */
 export const missing = (level: Row) => targets.find(([field]) => !(Number(level[field]) >= 100));
 
+const UNKNOWN = 'সার্ভারের উত্তর পাওয়া যায়নি, তাই বোনাসটি ক্লেইম হয়েছে কি না তা জানা যায়নি। একটু পরে এই পাতায় আবার দেখে নিন।';
+
 /** Claims a level. Without an answer its date tells whether it's claimed. */
 export async function claim(level: Row) {
   const open = missing(level);
   if (open) throw new Refusal(open[2]);
-  const levels = await setBonusClaim.ask(level).catch(async problem => {
-    const now = await getBonus.ask(level.uid);
-    queryClient.setQueryData(bonusKey(level.uid), now);
+  const look = async (problem: {status?: number}) => {
+    const now = await otherwise(null, getBonus.ask(level.uid));
+    if (now) queryClient.setQueryData(bonusKey(level.uid), now);
+    // A plain "no" stays one, although somebody may have claimed the level from another phone.
+    if (problem.status === 406) throw problem;
+    if (!now) throw new Refusal(UNKNOWN);
     if (now.find(({id}) => id === level.id)?.bonusDate) return now;
     throw problem;
-  });
+  };
+  const levels = await setBonusClaim.ask(level).catch(look).finally(() => renewPoints(level.uid));
   queryClient.setQueryData(bonusKey(level.uid), levels);
-  renewPoints(level.uid);
   toast.done(`আপনার বোনাস লেবেল ${level.bonusLevel} সফল ভাবে সাবমিট হয়েছে।`, {title: 'অভিনন্দন!'});
 }

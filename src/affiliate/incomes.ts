@@ -1,7 +1,7 @@
 /** An income report or a sum: the two last words of its address, and the answer's field that holds it. */
 export type Income = {title: string; type: number; parameter: string; field: string};
 
-const report = (type: number, field: string, title = ''): Income => ({title, type, parameter: 'report', field});
+const report = (type: number, field: string, title = 'আমার ইনকাম রিপোর্ট'): Income => ({title, type, parameter: 'report', field});
 
 /** Level by level, in the menu's order. */
 export const reports = [
