@@ -18,13 +18,13 @@ export const MyChannel = ({type}: {type: number | string}) =>
   Number(type) === GLANCE ? <ChannelCounts /> : <Members kind={kinds.find(kind => kind.type === Number(type)) ?? kinds[0]} />;
 
 /** Somebody whose members are open, and those as they came. */
-type Step = {member: Row; rows: Row[]};
+type Step = {member: Row; rows?: Row[]};
 
 /** From here people go down to whom a member has referred, and come back up step by step. The phone's back key leaves the page. */
 function Members({kind}: {kind: Kind}) {
   const {id: own} = useUser()!;
   const {asked, box} = useSearch();
-  const [way, setWay] = useState<readonly Step[]>([]);
+  const [way, setWay] = useState<readonly Step[]>([{member: {id: own}}]);
   const moves = useRef(0);
 
   const {onChange: type} = box;
@@ -43,7 +43,7 @@ function Members({kind}: {kind: Kind}) {
       const rows = await kind.page(member.id);
       // Nobody is taken along who has gone another way meanwhile.
       if (move !== moves.current) return;
-      setWay(old => [...old.slice(0, from), {member, rows}]);
+      setWay(old => [...old.slice(0, from + 1), {member, rows}]);
       search('');
     },
     [kind, search],
@@ -53,27 +53,31 @@ function Members({kind}: {kind: Kind}) {
     search('');
   };
 
-  // A search always looks among one's own members.
-  const shown = asked ? undefined : way.at(-1);
-  // The lists above stay as they were left.
-  const lists = [{member: own, rows: undefined}, ...way.map(({member, rows}) => ({member: member.id as number, rows}))];
+  const deep = way.length > 1;
   return (
-    <Page title={shown ? nameOf(shown.member) + kind.of : kind.heading} onBack={way.length ? goUp : undefined} still>
+    <Page title={deep && !asked ? nameOf(way.at(-1)!.member) + kind.of : kind.heading} onBack={deep ? goUp : undefined} still>
       <View style={styles.search}>
         <Field label="Search" {...box} onChange={search} />
       </View>
-      {lists.map(({member, rows}, depth) => (
-        <View key={`${depth} ${member}`} style={!asked && depth === way.length ? styles.open : styles.behind}>
-          <ChannelList kind={kind} member={member} come={rows} depth={depth} goDown={goDown} />
-        </View>
-      ))}
-      {asked ? <ChannelList kind={kind} member={own} asked={asked} depth={0} goDown={goDown} /> : null}
+      <View style={styles.lists}>
+        {way.map(({member: {id}, rows}, depth) => {
+          const behind = !!asked || depth < way.length - 1;
+          return (
+            <View key={`${depth} ${id}`} aria-hidden={behind} style={[StyleSheet.absoluteFill, behind && styles.behind]}>
+              <ChannelList kind={kind} member={id} come={rows} depth={depth} goDown={goDown} />
+            </View>
+          );
+        })}
+        {/* A search always looks among one's own members. */}
+        {asked ? <ChannelList kind={kind} member={own} asked={asked} depth={0} goDown={goDown} /> : null}
+      </View>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   search: {paddingHorizontal: space.m, paddingTop: space.m},
-  open: {flex: 1},
-  behind: {display: 'none'},
+  lists: {flex: 1},
+  // Without a place on the screen a list would forget how far down it was.
+  behind: {opacity: 0, pointerEvents: 'none'},
 });
