@@ -8,7 +8,7 @@ export function MyChannelProfile({userpm: {userName, number, status, jDate, jTim
   const business = Number(status) === 1;
   const at = (day: string, time?: string) => [showDay(day), time].filter(Boolean).join(' ');
   const rows = [
-    {icon: 'call-outline', title: String(number)},
+    {icon: 'call-outline', title: String(number ?? '')},
     {icon: 'briefcase-outline', title: business ? 'বিজনেস একাউন্ট' : 'কাস্টমার একাউন্ট'},
     {icon: 'calendar-outline', title: `রেজিষ্ট্রেশন তারিখ ও সময় : ${at(jDate, jTime)}`},
     ...(business ? [{icon: 'checkmark-circle-outline', title: `এক্টিভেশন তারিখ ও সময় : ${at(aDate, aTime)}`} as const] : []),
