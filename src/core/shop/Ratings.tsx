@@ -54,7 +54,8 @@ export function Ratings({load: {data, busy, failed, reload}, replier, reply}: Pr
     return <Page title={title}>{data === undefined && !failed ? [80, 60, 120, 120].map((height, place) => <Loader key={place} width={330} height={height} />) : nothing}</Page>;
   }
   const {RatingInfo: info = {}} = data;
-  const send = reply && (async (review: Review, text: string) => (accepted(await reply(review, text)), await reload()));
+  // Without an answer the ratings tell whether the reply is there.
+  const send = reply && ((review: Review, text: string) => reply(review, text).then(accepted).finally(reload));
   return (
     <Page title={title} still>
       <View style={styles.summary}>
