@@ -61,7 +61,9 @@ test('a reply goes to its own review, stays when it’s refused, and customers r
   await type({'এই রিভিউ রিপ্লে দিন': 'ধন্যবাদ & "শুভেচ্ছা" 100%'});
   await press('রিপ্লে');
   expect(screen.getByLabelText('এই রিভিউ রিপ্লে দিন').props.value).toMatch('শুভেচ্ছা');
+  sandbox.trouble('lost answer', 'submitreplay', 1);
   await press('রিপ্লে');
+  expect(shown(/শুভেচ্ছা/)).toBe(true);
   expect(sandbox.state.shop.replies).toEqual({[open.id]: 'ধন্যবাদ & "শুভেচ্ছা" 100%'});
   screen.unmount();
   await openApp('guest', 'KivoShopCustomerReview', {vendorid: 1003});

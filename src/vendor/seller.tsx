@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {deviceCode} from '../core/member/otp';
 import {SupportCenter} from '../core/messages/support';
 import {consent, consented} from '../core/money/RefundConsent';
@@ -30,7 +30,7 @@ const breakdown = (order: Order) => (
   <>
     <Text style={type.body}>অর্ডার টি গ্রহণের পূর্বে আপনার স্টকে প্রোডাক্ট টি রয়েছে কিনা তা নিশ্চিত করুন | প্রযোজ্য ক্ষেত্রে কালার এবং সাইজ মিলিয়ে নিন </Text>
     {settle(order).boxes.map((rows, place) => (
-      <Card key={place}>
+      <Card key={place} style={styles.sums}>
         <DetailRows rows={rows} />
       </Card>
     ))}
@@ -132,3 +132,6 @@ export const seller: OrderSide = {
     },
   ],
 };
+
+// On a small screen the last line tells what the acceptance costs, and mustn't lie below the edge.
+const styles = StyleSheet.create({sums: {paddingVertical: 0}});
