@@ -9,6 +9,7 @@ import type {Outcome} from './points';
 export async function sendSlip(photo: Photo, uploadType: string, fields: Record<string, string | number>): Promise<Outcome> {
   const {data} = await upload<Record<string, any> | null>(photo, uploadType, fields);
   if (!data || typeof data !== 'object') throw unusable('No verdict');
-  const {code = 200, success = 1, message} = data;
-  return Number(code) === 200 && Number(success) === 1 ? {done: true, message, answer: data} : {done: false, message};
+  const {code, success, message} = data;
+  // A field that the server left empty is no refusal: the slip would be handed in twice.
+  return Number(code ?? 200) === 200 && Number(success ?? 1) === 1 ? {done: true, message, answer: data} : {done: false, message};
 }
