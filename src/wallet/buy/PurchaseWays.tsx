@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {GetDynamicCommision, type DynamicCommissionKey} from '../../core/money/limits';
 import {Mark, type MarkName} from '../../core/money/Mark';
 import {useLoad} from '../../core/servers/queries';
-import {main, otherwise, succeeded, type MainApiAnswer} from '../../core/servers/servers';
+import {main, otherwise, succeeded, unusable, type MainApiAnswer} from '../../core/servers/servers';
 import {Card} from '../../core/ui/Card';
 import {Loader} from '../../core/ui/Loader';
 import {Message} from '../../core/ui/Message';
@@ -28,13 +28,14 @@ type Flags = MainApiAnswer & Partial<Record<(typeof wallets)[number]['flag'], nu
 
 const isOn = (value: unknown) => Number(value) === 1;
 
-/** Which ways are open at this moment. Fails when a switch can't be read: "none" would be untrue. */
+/** Which ways are open at this moment. Fails when no switch can be read: "none" would be untrue. One that can't be closes no other way. */
 async function askWays(ways: readonly Way[]) {
   const [switches, flags] = await Promise.all([
-    Promise.all(ways.map(({setting}) => (setting ? GetDynamicCommision.ask(setting) : 1))),
+    Promise.all(ways.map(({setting}) => (setting ? otherwise(null, GetDynamicCommision.ask(setting)) : 1))),
     ways.some(way => way.wallets) ? otherwise(null, main<Flags>('doctor?uddoktaPayStatus=1')) : null,
   ]);
-  return {open: switches.map(isOn), taken: succeeded(flags) ? wallets.filter(({flag}) => isOn(flags![flag])) : []};
+  if (switches.every(value => value === null)) throw unusable('No switches');
+  return {open: switches.map(isOn), partly: switches.includes(null), taken: succeeded(flags) ? wallets.filter(({flag}) => isOn(flags![flag])) : []};
 }
 
 /** The ways to buy one kind of points. */
@@ -45,8 +46,10 @@ export function PurchaseWays({title, note, ways}: {title: string; note: string; 
     if (busy) return ways.map(way => <Loader key={way.caption} width={320} height={64} />);
     if (failed || !data) return <Message text="পয়েন্টস ক্রয়ের পদ্ধতিগুলো আনা যায়নি।" retry={reload} />;
     const open = ways.filter((_, place) => data.open[place]);
+    const tiles = open.map(way => <Tile key={way.caption} way={way} taken={way.wallets ? data.taken : []} />);
+    if (data.partly) return [...tiles, <Message key="partly" text="পয়েন্টস ক্রয়ের কিছু পদ্ধতি আনা যায়নি।" retry={reload} />];
     if (!open.length) return <Message text="এই মুহূর্তে পয়েন্টস ক্রয়ের কোনো পদ্ধতি চালু নেই।" />;
-    return open.map(way => <Tile key={way.caption} way={way} taken={way.wallets ? data.taken : []} />);
+    return tiles;
   };
   return (
     <Page title={title}>

@@ -195,14 +195,17 @@ describe('the ways to pay', () => {
     expect(['BKASH VOUCHER', 'NAGAD VOUCHER'].map(shown)).toEqual([false, true]);
   });
 
-  test('without a network the list says so, and can be asked again', async () => {
+  test('what can’t be read is said, can be asked again and closes no other way', async () => {
     await openApp('associate');
-    sandbox.trouble('no answer', 'rp_bank_voucher', 1);
+    sandbox.trouble('no answer', 'getDynamicCommision', 4);
     sandbox.trouble('no answer', 'uddoktaPayStatus');
     await go('RechargePointListScreen');
-    expect(shown('BKASH VOUCHER')).toBe(false);
+    expect(['BKASH VOUCHER', 'পয়েন্টস ক্রয়ের পদ্ধতিগুলো আনা যায়নি।'].map(shown)).toEqual([false, true]);
+    sandbox.trouble('no answer', 'rp_bank_voucher', 1);
     await press(AGAIN);
-    expect(['BKASH VOUCHER', 'UDDOKTAPAY', 'NAGAD'].map(shown)).toEqual([true, true, false]);
+    expect(['BKASH VOUCHER', 'UDDOKTAPAY', 'NAGAD', 'BANK VOUCHER'].map(shown)).toEqual([true, true, false, false]);
+    await press(AGAIN);
+    expect(['BANK VOUCHER', AGAIN].map(shown)).toEqual([true, false]);
   });
 });
 
@@ -261,6 +264,13 @@ describe('a member who sells points', () => {
     await go('BankVoucherPoint', {userparm: {user: {id: 1003}}});
     await press('৳ 300');
     expect(['Demo Bank', 'Demo Staff', '1234567890'].map(shown)).toEqual([true, true, true]);
+    sandbox.state.sellers.desks[0].nagadNumber = '';
+    await go('NagadVoucher', {userparm: {user: {id: 1003}}});
+    await press('৳ 7,500');
+    expect([/কোনো Nagad নাম্বার দেননি/, '৳ 7,575'].map(shown)).toEqual([true, true]);
+    await type({'Amount*': '4000'});
+    expect(['৳ 7,575', '৳ 4,000'].map(shown)).toEqual([false, true]);
+    await go('BalanceVoucherScreen');
     sandbox.state.sellers.desks[0].status = 0;
     await go('NagadVoucher', {userparm: {user: {id: 1003}}});
     expect(shown('এই বিক্রেতা এখন ভাউচার পয়েন্টস বিক্রি করছেন না।')).toBe(true);

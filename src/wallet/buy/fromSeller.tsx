@@ -61,7 +61,7 @@ const byWallet = (brand: 'bKash' | 'Nagad', number: 'bKashNumber' | 'nagadNumber
   family: brand.toLowerCase(),
   types: [brand.toLowerCase(), `${brand.toLowerCase()}_any`],
   brand,
-  payee: seller => [[`Send Money to this ${brand} Number`, seller[number]]],
+  payee: seller => [[`Send Money to this ${brand} Number`, seller[number] || `বিক্রেতা কোনো ${brand} নাম্বার দেননি।`]],
   account: {label: `Your ${brand} Number*`, kind: 'phone', least: 11, wrong: `Wrong Input, Not Valid!. Your ${brand} number is not valid! 👎`},
   trnxNumber: {label: `${brand} Transection ID*`, wrong: `Wrong Input, Not Valid. Input ${brand} Transection ID. 👎`},
   proof: 'Attach Screenshot',
@@ -108,9 +108,9 @@ export function fromSeller(way: keyof typeof payments, seller: Seller, offer: Vo
   const {title, brand, types, payee, account, trnxNumber, proof, said}: Payment = payments[way];
   const any = offer.type === types[1];
   const amount = price(offer);
-  const charge: Detail[] = [
+  const charge = (asked: string): Detail[] => [
     [`${brand} Trx Charge`, charged() ? '1%' : '0%'],
-    ['You will Receive', showAmount(amount)],
+    ['You will Receive', showAmount(any ? asked : amount)],
   ];
   return transfer({
     slip: true,
@@ -119,15 +119,16 @@ export function fromSeller(way: keyof typeof payments, seller: Seller, offer: Vo
     intro: typed => (
       <>
         <PointCard {...sellerCard(way, offer)} title="VOUCHER" badge={showAmount(any ? typed.amount : offer.pamount)} />
-        <DetailRows rows={[...(way === 'bank' ? [['Send Money to This Bank Account:', seller.user.userName] as const] : charge), ...payee(seller)]} />
+        <DetailRows rows={[...(way === 'bank' ? [['Send Money to This Bank Account:', seller.user.userName] as const] : charge(typed.amount)), ...payee(seller)]} />
       </>
     ),
     fields: [
       {name: 'amount', label: 'Amount*', value: String(amount), when: () => any},
       {name: 'account', label: account.label, kind: account.kind},
       {name: 'trnxNumber', label: trnxNumber.label, kind: trnxNumber.kind},
-      {name: 'photo', label: proof, kind: 'photo'},
+      {name: 'photo', label: proof, kind: 'photo', of: ` ${way} ${seller.user.id} ${offer.id}`},
     ],
+    amount: any ? undefined : () => Number(amount),
     close: 'CLOSE',
     submit: 'SEND REQUEST',
     checks: (typed, facts) => [

@@ -16,7 +16,8 @@ import {colors} from '../../core/ui/tokens';
 import {offersOf} from './offers';
 import {fromSeller, payments, sellerCard, type Seller} from './fromSeller';
 
-const askSellers = () => getVoucherPointVendorList.ask() as Promise<Seller[]>;
+/** A seller whose account is gone can't be asked for anything. */
+const askSellers = async () => ((await getVoucherPointVendorList.ask()) as Seller[]).filter(({user}) => user);
 
 /** The members who sell voucher points, but for oneself. */
 export function VoucherPointVendorList() {

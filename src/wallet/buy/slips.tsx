@@ -1,5 +1,5 @@
 import {Text} from 'react-native';
-import {readAmount, showAmount} from '../../core/money/amounts';
+import {exact, readAmount, showAmount} from '../../core/money/amounts';
 import {voucherid} from '../../core/money/gateways';
 import type {ValidationRuleType} from '../../core/money/limits';
 import {PointCard} from '../../core/money/PointCard';
@@ -112,7 +112,7 @@ const common = {slip: true, renews: ['purchases'], close: 'CLOSE', submit: 'SEND
 
 /** What is paid and what comes for it. Without an offer any amount can be paid, with 1.5 % on top. */
 function orderOf(offer: VoucherOffer | undefined, typed: string) {
-  if (offer) return {voucherid: offer.id, amount: offer.pamount, bonus: offer.total - offer.pamount, total: offer.total};
+  if (offer) return {voucherid: offer.id, amount: offer.pamount, bonus: exact(offer.total - offer.pamount), total: offer.total};
   const amount = readAmount(typed) ?? 0;
   const bonus = (amount / 100) * 1.5;
   return {amount: typed, bonus, total: Math.trunc(amount) + Math.trunc(bonus)};
@@ -145,7 +145,7 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
       {name: 'accountName', label: 'Your Bank Account Name*'},
       {name: 'accountNumber', label: 'Your Bank Account Number*'},
       paid,
-      {name: 'slip', label: 'Attach Deposit slip', kind: 'photo'},
+      {name: 'slip', label: 'Attach Deposit slip', kind: 'photo', of: ` ${purchaseType} ${offer?.id}`},
       consent(policy),
     ],
     amount: offer && (() => Number(offer.pamount)),
@@ -200,7 +200,7 @@ export const cashSlip = (offer: VoucherOffer) =>
       {name: 'accountName', label: 'Reference ID*'},
       {name: 'accountNumber', label: 'Account Number*', kind: 'digits'},
       {name: 'amount', label: 'Paid Amount*'},
-      {name: 'slip', label: 'Attach Screenshot (If available)', kind: 'photo'},
+      {name: 'slip', label: 'Attach Screenshot (If available)', kind: 'photo', of: ` ${offer.id}`},
     ],
     checks: ({accountName, accountNumber}, {amount}) => [
       [accountNumber.length >= 3, 'Wrong Input, Not Valid!. Your Account number is not valid! 👎'],

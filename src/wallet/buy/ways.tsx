@@ -2,7 +2,6 @@ import {openRoute} from '../../core/routes/openRoute';
 import type {Seller} from './fromSeller';
 import {PurchaseWays, type Way} from './PurchaseWays';
 
-
 type Open = Record<'bkash' | 'nagad' | 'uddokta' | 'bank', () => void>;
 
 /** The usual four. Each kind of points has switches of its own, which begin alike. */
