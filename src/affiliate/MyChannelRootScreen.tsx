@@ -3,19 +3,14 @@ import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
-import {tellProblem} from '../core/ui/useAction';
 import {askCounts, GLANCE, kinds} from './channels';
+import {told} from './told';
 
 /** The kinds of members whom somebody has referred. */
 export function MyChannelRootScreen() {
   const {id} = useUser()!;
   // Only the page at a glance shows them, which then needn't wait.
-  const ask = () =>
-    askCounts(id).catch(problem => {
-      tellProblem(problem);
-      throw problem;
-    });
-  const {busy, reload} = useLoad(['channelCounts', id], ask);
+  const {busy, reload} = useLoad(['channelCounts', id], () => told(askCounts(id)));
   return (
     <Page title="আমার রেফারকৃত চ্যানেল এর তথ্য" refresh={{busy, reload}}>
       {kinds.map(({type, label}) => (

@@ -1,5 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {Share} from 'react-native';
+import {RefreshControl, Share} from 'react-native';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
 import {goBack} from '../core/routes/openRoute';
@@ -103,8 +103,13 @@ describe('figures add up, and none is shown as 0 that nobody knows', () => {
     sandbox.trouble('no answer', 'incomelevel', 1);
     await press('লোকাল আউটলেট ইনকাম রিপোর্ট');
     expect([shown('তালিকাটি আনা যায়নি।'), shown('0.00')]).toEqual([true, false]);
-    await press('আবার চেষ্টা করুন');
+    await press('CLOSE', 'আবার চেষ্টা করুন');
     expect([shown('120.00'), shown('240.00')]).toEqual([true, false]);
+    // Older figures stay, and don't pass for new ones.
+    sandbox.trouble('no answer', 'incomelevel', 1);
+    await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)!.props.onRefresh());
+    await settle();
+    expect([shown('120.00'), shown(/^সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না/)]).toEqual([true, true]);
   });
 
   test.each([
