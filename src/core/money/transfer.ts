@@ -208,7 +208,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     () => paying || !purpose || confirmByOtp(user.number, purpose, here),
     () => {
       if (typeof question === 'function') return question(typed, facts, found);
-      return !question || ask({title: question.title, text: [question.text, summary(way, typed)].filter(Boolean).join('\n\n'), yes: 'YES', no: 'NO'});
+      return !question || ask({title: question.title, text: [question.text, summary(way, {...typed, amount: typed.amount || amount})].filter(Boolean).join('\n\n'), yes: 'YES', no: 'NO'});
     },
     async () => (await way.prepare?.(typed, user, found)) ?? true,
   ];
