@@ -8,6 +8,9 @@ type Withdrawal = {
 
 const ago = (days: number) => hoursAgo(24 * days);
 
+/** What a withdrawal costs, as the forms say. */
+const chargeOf = (from: Pocket, channel: string, amount: number) => amount * (from === 'balancePayout' ? 0.015 : channel === 'Bank' ? 0.03 : 0.02);
+
 export const seedWallet = (members: readonly {id: number}[]) => ({
   /** 0: the leadership video is still to be watched; 1: withdrawals are open; 2: the course comes first. */
   gate: Object.fromEntries(members.map(({id}) => [id, 0])) as Record<number, number>,
@@ -17,7 +20,7 @@ export const seedWallet = (members: readonly {id: number}[]) => ({
         Array.from({length: [[45, 7, 24], [4, 0, 22]][pocket][kind]}, (_, row): Withdrawal => {
           const amount = 300 + row * 50;
           return {
-            id: pocket * 300 + kind * 100 + row + 1, uid, from, channel, amount, charge: amount * 0.02, receiver: '01711000000',
+            id: pocket * 300 + kind * 100 + row + 1, uid, from, channel, amount, charge: chargeOf(from, channel, amount), receiver: '01711000000',
             bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '1234567890',
             status: row % (from === 'balance' && channel === 'Bank' ? 5 : 3), msg: row % 3 === 2 ? 'একাউন্ট নাম্বার সঠিক নয়' : '', at: ago(50 - row),
           };
@@ -126,7 +129,10 @@ const transfers: Record<string, (uid: number, body: Ask['body'], state: State) =
 function toUser(from: Pocket, to: Pocket, amount: string, mobile: string): (typeof transfers)[string] {
   return (uid, body, state) => {
     const receiver = byNumber(state, body[mobile]);
-    return receiver ? {from: [uid, from], to: [receiver.user.id, to], amount: Number(body[amount])} : NOBODY;
+    if (!receiver) return NOBODY;
+    // The history would tell of points that never left.
+    if (receiver.user.id === uid && from === to) return 'নিজের নাম্বারে পাঠানো যাবে না';
+    return {from: [uid, from], to: [receiver.user.id, to], amount: Number(body[amount])};
   };
 }
 
@@ -138,7 +144,7 @@ function withdraw(state: State, member: Member, channel: string, body: Ask['body
   if (answer.code !== 200) return answer;
   const id = Math.max(...state.wallet.withdrawals.map(row => row.id)) + 1;
   state.wallet.withdrawals.push({
-    ...body, rt: undefined, id, uid, from, channel, amount, charge: amount * 0.02, receiver: String(body.bKashNumber ?? ''), status: 0, msg: '', at: new Date().toISOString(),
+    ...body, rt: undefined, id, uid, from, channel, amount, charge: chargeOf(from, channel, amount), receiver: String(body.bKashNumber ?? ''), status: 0, msg: '', at: new Date().toISOString(),
   });
   return {...answer, trxId: `W${id}`};
 }
@@ -168,11 +174,13 @@ const pockets: Record<string, Pocket> = {
 /** What has moved in a member's pocket: the ledger's rows, and before them 30 days of small income. */
 function movements(state: State, {user, points}: Member, pocket: Pocket) {
   const mine = (place?: [number, Pocket]) => place?.[0] === user.id && place[1] === pocket;
-  const early = Array.from({length: 30}, (_, row) => ({id: row + 1, change: 25, kind: 'রেফার কমিশন', at: ago(31 - row)}));
   const recent = state.movements
     .filter(({from, to}) => mine(from) || mine(to))
     .map(({id, from, amount, kind, at}) => ({id: id + 100, change: mine(from) ? -amount : amount, kind, at}));
   let balance = points[pocket];
+  // No balance was ever below 0.
+  const income = Math.min(25, Math.floor((balance - recent.reduce((sum, {change}) => sum + change, 0)) / 30));
+  const early = Array.from({length: income > 0 ? 30 : 0}, (_, row) => ({id: row + 1, change: income, kind: 'রেফার কমিশন', at: ago(31 - row)}));
   return [...early, ...recent].reverse().map(({id, change, kind, at}) => {
     const after = balance;
     balance -= change;
