@@ -70,6 +70,14 @@ describe('the subscription fee', () => {
     expect(amount()).toBe('');
   });
 
+  test('the last question names the sum, though the number\'s field was never left', async () => {
+    await openApp('associate', 'CouponBalanceSendForm');
+    fireEvent.changeText(screen.getByLabelText(NUMBER), customer);
+    await press('SUBMIT');
+    await type({OTP: '123456'});
+    expect(shown(/01711111111\s+পরিমাণ: ৳ 50$/)).toBe(true);
+  });
+
   test('a customer gets it twice, and only fees that arrived are counted', async () => {
     await openApp('associate', 'CouponBalanceSendForm');
     const send = async () => {

@@ -45,7 +45,7 @@ const withdrawal = (row: Row, bank: boolean, kind: string, status: State): Detai
 const agent = (row: Row): Detail[] => [
   ['এজেন্ট নাম :', row.username],
   ['এজেন্ট নাম্বার :', row.number, {onPress: () => dial(String(row.number))}],
-  ['পেমেন্ট স্লিপ :', 'দেখুন', {onPress: () => showPictures([`${settings.web}/shopapp/cashpoint_withdraw/${encodeURIComponent(row.image)}`])}],
+  ['পেমেন্ট স্লিপ :', row.image && 'দেখুন', {onPress: () => showPictures([`${settings.web}/shopapp/cashpoint_withdraw/${encodeURIComponent(row.image)}`])}],
 ];
 
 export const WithdrawHistoryDetailsScreen = details((row, bank, channel) => [

@@ -229,6 +229,14 @@ test.each(rules)('%s: what may be sent', async (_, open, rest, cases) => {
   expect(ledger()).toEqual([]);
 });
 
+test('what was typed for one way to be paid is gone when another is chosen', async () => {
+  await openApp('associate', 'BalanceEarningToCashoutCashPointScreen');
+  await press('বেছে নিন', 'বিকাশ');
+  await type({' বিকাশ নাম্বার': '01711000000'});
+  await press('বিকাশ', 'নগদ');
+  expect(screen.getByLabelText(' নগদ নাম্বার').props.value).toBe('');
+});
+
 test('without the server\'s limits nothing goes on', async () => {
   await openApp('customer', 'EarningWithdrawFrombKashScreen');
   sandbox.trouble('no JSON', 'ValidationResponseCheck', 1);

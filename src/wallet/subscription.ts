@@ -19,7 +19,7 @@ async function findCustomer(number: string) {
   if (answer.check_exist === undefined) throw unusable('No registration');
   if (Number(answer.check_exist) !== 1) throw new Refusal('এই নাম্বারে একাউন্ট খুজে পাওয়া যায় নি!', 'Not Exist!');
   if (!succeeded(answer)) throw new Refusal(answer.message, 'Limit Exist!');
-  if (![0, 3].includes(Number(answer.numberstatus))) throw new Refusal('সাবসক্রিপশন পয়েন্টস শুধুমাত্র কাস্টমার একাউন্টের জন্য প্রযোজ্য!', 'Warning!');
+  if (![0, 3].includes(Number(answer.numberstatus ?? NaN))) throw new Refusal('সাবসক্রিপশন পয়েন্টস শুধুমাত্র কাস্টমার একাউন্টের জন্য প্রযোজ্য!', 'Warning!');
 }
 
 export const subscriptionFee = transfer({

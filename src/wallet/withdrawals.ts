@@ -155,6 +155,8 @@ export const toCashPoint = transfer({
       name: 'paymentMethod',
       label: 'পেমেন্ট মেথড নির্বাচন করুন',
       kind: 'choice',
+      // A number at one wallet may be somebody else's at another.
+      clears: ['paymentNumber', 'bankName', 'branchName', 'accountName', 'accountNumber'],
       options: [
         {value: 'bkash', label: 'বিকাশ'},
         {value: 'nagad', label: 'নগদ'},
