@@ -61,7 +61,10 @@ const byWallet = (brand: 'bKash' | 'Nagad', number: 'bKashNumber' | 'nagadNumber
   family: brand.toLowerCase(),
   types: [brand.toLowerCase(), `${brand.toLowerCase()}_any`],
   brand,
-  payee: seller => [[`Send Money to this ${brand} Number`, seller[number] || `বিক্রেতা কোনো ${brand} নাম্বার দেননি।`]],
+  payee({[number]: given}) {
+    const label = `Send Money to this ${brand} Number`;
+    return [given ? [label, given, {large: true}] : [label, `বিক্রেতা কোনো ${brand} নাম্বার দেননি।`]];
+  },
   account: {label: `Your ${brand} Number*`, kind: 'phone', least: 11, wrong: `Wrong Input, Not Valid!. Your ${brand} number is not valid! 👎`},
   trnxNumber: {label: `${brand} Transection ID*`, wrong: `Wrong Input, Not Valid. Input ${brand} Transection ID. 👎`},
   proof: 'Attach Screenshot',
@@ -79,7 +82,7 @@ export const payments = {
     brand: 'Bank',
     payee: ({bankName, accountName, accountNumber, branch}) =>
       accountNumber
-        ? [['Bank Name:', bankName], ['Ac Name:', accountName], ['Ac no:', accountNumber], ['Branch:', branch]]
+        ? [['Bank Name:', bankName], ['Ac Name:', accountName], ['Ac no:', accountNumber, {large: true}], ['Branch:', branch]]
         : [['Ac no:', 'বিক্রেতা কোনো ব্যাংক একাউন্ট দেননি।']],
     account: {label: 'Your Bank Account Name*', least: 3, wrong: 'Not Valid!. Your Bank Account Name is not valid! 👎'},
     trnxNumber: {label: 'Your Bank Account Number*', kind: 'digits', wrong: 'Not Valid. Input Account Number. 👎'},
@@ -118,7 +121,7 @@ export function fromSeller(way: keyof typeof payments, seller: Seller, offer: Vo
     id: `${title} ${seller.user.id} ${offer.id}`,
     intro: typed => (
       <>
-        <PointCard {...sellerCard(way, offer)} title="VOUCHER" badge={showAmount(any ? typed.amount : offer.pamount)} />
+        <PointCard {...sellerCard(way, offer)} title={way === 'bank' ? 'BANK VOUCHER' : 'VOUCHER'} badge={showAmount(any ? typed.amount : offer.pamount)} />
         <DetailRows rows={[...(way === 'bank' ? [['Send Money to This Bank Account:', seller.user.userName] as const] : charge(typed.amount)), ...payee(seller)]} />
       </>
     ),
