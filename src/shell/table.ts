@@ -1,7 +1,7 @@
 import {loginRoutes, profileRoutes, settingsRoutes, signInRoutes} from '../account/routes';
 import {affiliateRoutes} from '../affiliate/routes';
 import {agentRoutes} from '../agents/routes';
-import {ASSOCIATE, currentUser} from '../core/member/session';
+import {CUSTOMER, currentUser} from '../core/member/session';
 import {layOut} from '../core/routes/openRoute';
 import {nameRoutes, route, stack, type Elsewhere, type ParamsOf, type RouteTable, type Stack} from '../core/routes/routes';
 import {feedRoutes} from '../feeds/routes';
@@ -59,8 +59,8 @@ const filled = (table: RouteTable): RouteTable =>
 export const guestRoutes = filled(guests);
 export const memberRoutes = filled(members);
 
-/** The first page of the earning tab: associates have the hub, all others the welcome. */
-export const earningFirst = () => (Number(currentUser()?.status) === ASSOCIATE ? 'EarningWithKivoScreen' : 'CustomerWelcomeScreen');
+/** The first page of the earning tab: customers are welcomed, all others have the hub. */
+export const earningFirst = () => (Number(currentUser()?.status ?? NaN) === CUSTOMER ? 'CustomerWelcomeScreen' : 'EarningWithKivoScreen');
 
 /** The tabs that show one screen. */
 export const tabRoutes = {Course: unbuiltDrawers.tabs.Course, Admin: mainRoutes.AdminPanel, 'Live Chat': mainRoutes.ChatMain};

@@ -1,5 +1,5 @@
 import {useContext, useState, type ReactElement} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Platform, Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Count} from './Count';
 import {TabOpen} from './inView';
 import {colors, font, space} from './tokens';
@@ -39,20 +39,23 @@ export function Tabs({tabs, open: chosen, onOpen}: Props) {
           </Pressable>
         ))}
       </View>
-      {tabs.map(({title, draw}, place) =>
-        opened.includes(place) ? (
-          <View key={title} style={place === open ? styles.page : styles.behind}>
-            <TabOpen value={around && place === open}>{draw()}</TabOpen>
-          </View>
-        ) : null,
-      )}
+      <View style={styles.page}>
+        {tabs.map(({title, draw}, place) =>
+          opened.includes(place) ? (
+            <View key={title} style={place === open ? styles.page : styles.behind}>
+              <TabOpen value={around && place === open}>{draw()}</TabOpen>
+            </View>
+          ) : null,
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  behind: {display: 'none'},
+  // A browser forgets how far a list was scrolled once it takes no room.
+  behind: Platform.OS === 'web' ? ({...StyleSheet.absoluteFill, visibility: 'hidden'} as ViewStyle) : {display: 'none'},
   bar: {flexDirection: 'row', backgroundColor: colors.white},
   tab: {
     flex: 1,
