@@ -46,7 +46,8 @@ describe('the start', () => {
     expect(asked(products)[0].query.justforyoumorenew).toBe('{"1":"shoes & bags"}');
     expect(asked('appversion')).toHaveLength(1);
     const twice = sandbox.seen.map(({action}) => action).filter((action, place, all) => all.indexOf(action) !== place);
-    expect(twice).toEqual([]);
+    // The stand-in chat looks for messages every two seconds, for as long as a busy machine takes.
+    expect(twice.filter(action => action !== 'POST /chat/find')).toEqual([]);
   });
 
   test('a member whose videos are watched needn’t wait for the server to say so again', async () => {
