@@ -48,7 +48,7 @@ function PinStep({entrant}: {entrant: Entrant}) {
   }
   if (view !== SET && view !== ENTER) {
     if (status.busy) return <ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />;
-    return <Message text="আপনার পিনের তথ্য আনা যায়নি।" retry={status.reload} />;
+    return <Message text="এখন পিন দেওয়া যাচ্ছে না।" retry={status.reload} />;
   }
   const entering = view === ENTER;
   return (

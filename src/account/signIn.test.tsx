@@ -270,7 +270,7 @@ describe('signing in', () => {
     globalThis.fetch = async (input, init) => (String(input).includes('changeCrediential') ? new Response('null', {status: 406}) : real(input, init));
     await press(SUBMIT, 'হ্যাঁ');
     // A guest has no sign-in that could have run out.
-    expect([shown('সার্ভার অনুরোধটি গ্রহণ করেনি।'), shown(/আবার লগইন করুন/)]).toEqual([true, false]);
+    expect([shown('রিকুয়েস্টটি গ্রহণ করা হয়নি।'), shown(/আবার লগইন করুন/)]).toEqual([true, false]);
     globalThis.fetch = real;
     await press(SUBMIT, 'হ্যাঁ');
     await signIn('01711111111', 'secret2');

@@ -24,7 +24,7 @@ export function ChannelCounts() {
           ListFooterComponent={<Level title="Gross Total" total={total('total')} business={total('business')} customer={total('customer')} />}
         />
       ) : failed && !busy ? (
-        <Message text="চ্যানেলের তথ্য আনা যায়নি।" retry={reload} />
+        <Message text="চ্যানেলের তথ্য দেখানো যাচ্ছে না।" retry={reload} />
       ) : (
         <Loader width={320} height={100} />
       )}

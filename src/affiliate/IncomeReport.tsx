@@ -68,7 +68,7 @@ function Sum({income}: {income: Income}) {
   const {id} = useUser()!;
   const {data, busy, failed, reload} = useLoad(['income', id, income.parameter], () => told(askSum(income, id)));
   const card = () => {
-    if (data === undefined) return failed && !busy ? <Message text="আয়ের তথ্য আনা যায়নি।" retry={reload} /> : <Loader width={320} height={130} />;
+    if (data === undefined) return failed && !busy ? <Message text="আয়ের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={130} />;
     return (
       <PointCard look={24} title={income.title} text={`Date: ${showDay(new Date())}`} badge={`৳ ${money(data)}`}>
         <Ionicons name={data > 0 ? 'thumbs-up' : 'thumbs-down'} size={24} color={colors.white} />

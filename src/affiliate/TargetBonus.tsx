@@ -23,7 +23,7 @@ export function TargetBonus() {
   const {id} = useUser()!;
   const {data, busy, failed, reload} = useLoad(bonusKey(id), () => told(getBonus.ask(id)));
   const content = () => {
-    if (!data) return failed && !busy ? <Message text="টার্গেট বোনাসের তথ্য আনা যায়নি।" retry={reload} /> : <Loader width={320} height={400} />;
+    if (!data) return failed && !busy ? <Message text="টার্গেট বোনাসের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={400} />;
     if (!data.length) return <Message text="No Content" />;
     return <List horizontal inverted snapToInterval={WIDTH} decelerationRate="fast" data={data} keyExtractor={level => String(level.id)} renderItem={({item}) => <Level level={item} />} contentContainerStyle={null} />;
   };

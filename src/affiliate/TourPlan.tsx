@@ -17,7 +17,7 @@ export function TourPlan({tourLocation}: {tourLocation: TourLocation}) {
   const {data, busy, failed, reload} = useLoad(['tour', id], () => main<Counts>('channel', {userid: id, usernumber: number, CoxbazarTourPlanData: 0}));
   const {title, picture, panels} = tours[Object.hasOwn(tours, tourLocation) ? tourLocation : 'coxbazar'];
   const figures = () => {
-    if (!data) return failed && !busy ? <Message text="আপনার অর্জনের তথ্য আনা যায়নি।" retry={reload} /> : <Loader width={300} height={200} />;
+    if (!data) return failed && !busy ? <Message text="আপনার অর্জনের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={300} height={200} />;
     return panels.map(panel => (
       <Card key={panel.title}>
         <Line strong cells={[panel.title, 'টার্গেট', 'অর্জন']} />

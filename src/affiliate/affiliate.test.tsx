@@ -102,7 +102,7 @@ describe('figures add up, and none is shown as 0 that nobody knows', () => {
     await openApp('associate', 'IncomeReportRootScreen');
     sandbox.trouble('no answer', 'incomelevel', 1);
     await press('লোকাল আউটলেট ইনকাম রিপোর্ট');
-    expect([shown('তালিকাটি আনা যায়নি।'), shown('0.00')]).toEqual([true, false]);
+    expect([shown('তালিকাটি দেখানো যাচ্ছে না।'), shown('0.00')]).toEqual([true, false]);
     await press('CLOSE', 'আবার চেষ্টা করুন');
     expect([shown('120.00'), shown('240.00')]).toEqual([true, false]);
     // Older figures stay, and don't pass for new ones.
@@ -127,7 +127,7 @@ describe('figures add up, and none is shown as 0 that nobody knows', () => {
 
   test('a plan that nobody knows has no figures', async () => {
     await openApp('associate', 'IncomePlan', {type: 10, title: 'Another'});
-    expect([shown('তালিকাটি আনা যায়নি।'), shown(/%$/)]).toEqual([true, false]);
+    expect([shown('তালিকাটি দেখানো যাচ্ছে না।'), shown(/%$/)]).toEqual([true, false]);
   });
 
   test('the course plan is there for those who have the course, without a sum', async () => {
@@ -156,7 +156,7 @@ test('a bonus is claimed once, and only when all four targets are reached', asyn
   // Neither the claim nor the levels can be had: nobody knows.
   sandbox.trouble('no answer', 'onus', 2);
   await claim(0);
-  expect([shown(/ক্লেইম হয়েছে কি না তা জানা যায়নি/), points()]).toEqual([true, 5000]);
+  expect([shown(/ক্লেইম হয়েছে কি না জানা যায়নি/), points()]).toEqual([true, 5000]);
   await press('CLOSE');
   // The answer gets lost: the level tells that it's claimed.
   sandbox.trouble('lost answer', 'setBonusClaim', 1);

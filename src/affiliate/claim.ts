@@ -17,7 +17,7 @@ export const targets = [
 /** The first target that isn't reached. */
 export const missing = (level: Row) => targets.find(([field]) => !(Number(level[field]) >= 100));
 
-const UNKNOWN = 'সার্ভারের উত্তর পাওয়া যায়নি, তাই বোনাসটি ক্লেইম হয়েছে কি না তা জানা যায়নি। একটু পরে এই পাতায় আবার দেখে নিন।';
+const UNKNOWN = 'সার্ভারের উত্তর পাওয়া যায়নি, তাই বোনাসটি ক্লেইম হয়েছে কি না জানা যায়নি। একটু পরে এই পেজে আবার দেখে নিন।';
 
 /** Claims a level. Without an answer its date tells whether it's claimed. */
 export async function claim(level: Row) {

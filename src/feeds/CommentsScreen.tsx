@@ -58,7 +58,7 @@ export const commentsScreen = (path: Feed) => {
 
     const author = post?.user?.id;
     const row = useCallback((comment: FeedPost) => <CommentRow kind={kind} comment={comment} author={author} onReply={reply} />, [author, reply]);
-    if (!post && !finding) return <Page><Message text="পোস্টটি আনা যায়নি।" retry={reload} /></Page>;
+    if (!post && !finding) return <Page><Message text="পোস্টটি দেখানো যাচ্ছে না।" retry={reload} /></Page>;
     if (path === 'onDemand' && (waits || (list.busy && !rows))) return <CommentSkeleton />;
     return (
       <Page still>

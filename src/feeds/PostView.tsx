@@ -27,7 +27,7 @@ export const postView = (path: Feed) => {
       if (title) navigation.setOptions({title});
     }, [navigation, title]);
 
-    if (!post) return <Page>{busy ? <Loader width={330} height={300} /> : <Message text="পোস্টটি আনা যায়নি।" retry={reload} />}</Page>;
+    if (!post) return <Page>{busy ? <Loader width={330} height={300} /> : <Message text="পোস্টটি দেখানো যাচ্ছে না।" retry={reload} />}</Page>;
     const text = withoutLinks(post.description).trim();
     const facts = [
       ...(kind.priced ? [`Category: ${post.cCat?.name ?? ''}`] : []),

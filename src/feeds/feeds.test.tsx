@@ -144,7 +144,7 @@ const seen = () => screen.queryAllByText('একটাই').length;
     user.adminPermission = '1, 2,19';
     post(145)!.description = 'একটাই';
     await openApp('staff', 'ApproveBuySale');
-    expect(shown('এই পাতাটি দেখার অনুমতি আপনার নেই।')).toBe(true);
+    expect(shown('এই পেজটি দেখার অনুমতি আপনার নেই।')).toBe(true);
     await go('PinPostScreen');
     await go('ApproveNewsFeed');
     sandbox.trouble('error status', 'newsFeed/save', 1);
@@ -252,7 +252,7 @@ test('a push message or a link only says which post it’s about', async () => {
   const waiting = [];
   for (const viewid of [144, 145]) {
     await go('PostView', {viewid});
-    waiting.push(shown('পোস্টটি আনা যায়নি।'));
+    waiting.push(shown('পোস্টটি দেখানো যাচ্ছে না।'));
   }
   expect(waiting).toEqual([true, false]);
 });

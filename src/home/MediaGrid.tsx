@@ -24,7 +24,7 @@ type Props = {
 export function MediaGrid({title, banner, columns, rows, load}: Props) {
   const nothing = () => {
     if (load?.busy) return <Skeleton lines={[[160, 120, 2], [160, 120, 2], [160, 120, 2]]} />;
-    return <Message text={load?.failed ? 'তালিকাটি আনা যায়নি।' : 'এখনো কিছু নেই।'} retry={load?.reload} />;
+    return <Message text={load?.failed ? 'তালিকাটি দেখানো যাচ্ছে না।' : 'এখনো কিছু নেই।'} retry={load?.reload} />;
   };
   return (
     <Page still title={title}>

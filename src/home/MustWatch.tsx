@@ -67,7 +67,7 @@ export function MustWatch() {
 
   if (!done && !left) {
     // The tabs are shut, so nothing on the home below would answer a press.
-    return busy ? null : <View style={styles.cover}><Message text="ভিডিওগুলো আনা যায়নি।" retry={ask} /></View>;
+    return busy ? null : <View style={styles.cover}><Message text="ভিডিওগুলো দেখানো যাচ্ছে না।" retry={ask} /></View>;
   }
   return (
     <View style={styles.cover}>

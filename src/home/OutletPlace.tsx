@@ -36,7 +36,7 @@ function OutletPlace({outlet, close}: {outlet: Outlet; close: () => void}) {
       <Text style={type.body}>কাস্টমার যাতে সহজে খুঁজে পায় এমনভাবে আপনার দোকান বা ব্যবসা প্রতিষ্ঠান ঠিক কোন জায়গায় তা গুগল ম্যাপ-এ দেখিয়ে দিন।</Text>
       <Text style={type.quiet}>(Show the location of your store or business on Google Maps so that the customer can easily find it.)</Text>
       {place ? <Text style={type.title}>Your Location : {place.address || `${place.latitude.toFixed(5)}, ${place.longitude.toFixed(5)}`}</Text> : null}
-      <Button caption="মানচিত্রে দেখান" busy={picking} onPress={pick} />
+      <Button caption="ম্যাপে দেখান" busy={picking} onPress={pick} />
       <Button caption="UPDATE" busy={sending} onPress={update} color={colors.primary} />
     </Sheet>
   );

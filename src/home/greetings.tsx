@@ -92,7 +92,7 @@ export async function askForRewards({id: uid}: UserRecord, back: Back) {
     if (!answer) return;
     const done = await otherwise(null, rewardAction(uid, sent.id, answer));
     if (succeeded(done)) continue;
-    return toast.warn(done?.message ?? 'উত্তরটি পাঠানো যায়নি।', {title: 'Error', hideAfter: 4000});
+    return toast.warn(done?.message ?? 'আপনার উত্তর পৌঁছেছে কি না জানা যায়নি।', {title: 'Error', hideAfter: 4000});
   }
 }
 

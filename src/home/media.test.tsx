@@ -40,7 +40,7 @@ describe('the media pages', () => {
     'the address %p from outside loads nothing',
     async link => {
       await openApp('guest', 'MyKivoView', {link: link as string});
-      expect(screen.getByText('এই পাতাটি খোলা যায় না।')).toBeTruthy();
+      expect(screen.getByText('এই পেজটি খোলা যাবে না।')).toBeTruthy();
     },
   );
 
@@ -168,12 +168,12 @@ test('an owner picks the place of an outlet that has none, and only what the per
   await press('UPDATE');
   await press('OK');
   expect(asked('POST /api/outletApplication/update')).toEqual([]);
-  await press('মানচিত্রে দেখান');
+  await press('ম্যাপে দেখান');
   fireEvent.changeText(screen.getByLabelText('Search Location'), 'agrabad');
   fireEvent(screen.getByLabelText('Search Location'), 'submitEditing');
   await settle();
   await settle();
-  await press('এই জায়গাটি বেছে নিন');
+  await press('এই জায়গাটি নির্বাচন করুন');
   expect(screen.getByText(/Agrabad, Chattogram, Bangladesh/)).toBeTruthy();
   sandbox.trouble('no answer', 'outletApplication', 1);
   await press('UPDATE');

@@ -89,7 +89,7 @@ describe('an order', () => {
   test.each([
     ['0181234567', {}, '১১ ডিজিটের মোবাইল নাম্বার দিন!'],
     ['01212345678', {}, 'Invalid Number!'],
-    ['01812345678', {balancePayout: 48}, 'ভাউচার পয়েন্টস: ৳ 48'],
+    ['01812345678', {balancePayout: 48}, 'আপনার পর্যাপ্ত ভাউচার পয়েন্টস নেই। এখন আছে ৳ 48'],
   ])('for %s with %j isn\'t sent', async (number, points, text) => {
     Object.assign(sandbox.state.members[1].points, points);
     await openApp('associate', 'SpecialPackCustomerScreen');

@@ -62,7 +62,7 @@ function orderOf(pack: Row) {
       [Boolean(typed.operator), 'Select Mobile Operator!', 'Operator'],
       [typed.userLocation !== '', 'আপনার বিভাগ নির্বাচন করুন!', 'বিভাগ নির্বাচন'],
       [Boolean(typed.type), 'Select Operator Type Prepaid/Postpaid!', 'Operator Type!'],
-      [amount <= balance, `ভাউচার পয়েন্টস: ${showAmount(balance)}`, 'Faild!'],
+      [amount <= balance, `আপনার পর্যাপ্ত ভাউচার পয়েন্টস নেই। এখন আছে ${showAmount(balance)}`, 'Faild!'],
     ],
     gate: () => getDailyTrxStatus('accounts_voucher'),
     question: typed =>

@@ -69,7 +69,7 @@ test('while one request is being accepted, the next has to wait', async () => {
   await tapAt('Accept', 0);
   await press('YES');
   await tapAt('Accept', 1);
-  expect([shown(/আগের অনুরোধটির ফলাফল এখনো জানা যায়নি/), shown('YES')]).toEqual([true, false]);
+  expect([shown(/আগের রিকুয়েস্টটির ফলাফল এখনো জানা যায়নি/), shown('YES')]).toEqual([true, false]);
   await settle(700);
   expect(requests().slice(-2).map(({status}) => status)).toEqual([0, 1]);
 });

@@ -22,7 +22,7 @@ async function keepNumber({number, operator, type}: Order) {
     async send({name}) {
       if (name.trim().length < 2) throw new Refusal('Minimum 2 digit.');
       await addFavourite({fevname: name.trim(), number, operator, operatortype: type}).catch(() => {
-        throw new Refusal('নাম্বারটি ফোনে রাখা যায়নি।');
+        throw new Refusal('নাম্বারটি সেভ করা যায়নি।');
       });
     },
   });

@@ -11,7 +11,7 @@ class Mishap extends Component<{children: ReactNode}, {failed: boolean}> {
   static getDerivedStateFromError = () => ({failed: true});
   render() {
     if (!this.state.failed) return this.props.children;
-    return <Message text="দুঃখিত, এই পাতাটি দেখানো যাচ্ছে না।" retry={() => this.setState({failed: false})} />;
+    return <Message text="দুঃখিত, এই পেজটি দেখানো যাচ্ছে না।" retry={() => this.setState({failed: false})} />;
   }
 }
 
@@ -27,9 +27,9 @@ export function opened(entry: Route): FunctionComponent<any> {
   function Opened({route: {params = {}}}: Props) {
     const user = useUser();
     const content = () => {
-      if (entry.who && !user) return <Message text="এই পাতাটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} />;
-      if (entry.who === 'staff' && Number(user?.isAdmin) !== 1) return <Message text="এই পাতাটি শুধু স্টাফদের জন্য" />;
-      if (typeof entry.who === 'function' && !entry.who(user!)) return <Message text="এই পাতাটি দেখার অনুমতি আপনার নেই।" />;
+      if (entry.who && !user) return <Message text="এই পেজটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} />;
+      if (entry.who === 'staff' && Number(user?.isAdmin) !== 1) return <Message text="এই পেজটি শুধু স্টাফদের জন্য" />;
+      if (typeof entry.who === 'function' && !entry.who(user!)) return <Message text="এই পেজটি দেখার অনুমতি আপনার নেই।" />;
       if (entry.needs?.some(name => params[name] === undefined)) return <Message text="এখানে দেখানোর মতো কিছু নেই" />;
       return <Screen {...params} />;
     };

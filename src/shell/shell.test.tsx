@@ -174,7 +174,7 @@ describe('the side menu', () => {
     await openApp('customer');
     await settle(500);
     const hidden = {includeHiddenElements: true};
-    fireEvent(screen.getByLabelText('নম্বর গোপন রাখুন', hidden), 'valueChange', true);
+    fireEvent(screen.getByLabelText('নাম্বার গোপন রাখুন', hidden), 'valueChange', true);
     await settle();
     await settle();
     expect(screen.getByText('017******1', hidden)).toBeTruthy();

@@ -37,7 +37,7 @@ export function KivoShopAddressScreen(purchase: Purchase) {
     <Page title="গ্রাহকের ডেলিভারি এড্রেস দিন ">
       <Card>
         <Form fields={fields} values={values} set={set} />
-        {failed && !districts.length ? <Message text="জেলার তালিকাটি আনা যায়নি।" retry={reload} /> : null}
+        {failed && !districts.length ? <Message text="জেলার তালিকাটি দেখানো যাচ্ছে না।" retry={reload} /> : null}
       </Card>
       <Button arrow caption="পরবর্তী ধাপে যান " onPress={goOn} />
     </Page>

@@ -22,7 +22,7 @@ export function KivoShopCheckoutScreen() {
   const ordered = useOrdered();
   if (ordered) return <Checkout {...ordered} />;
   const leave = () => openRoute('KivoShopMainScreen');
-  return <Page title={title}>{ordered === null ? <Message text="অর্ডার করতে প্রথমে একটি পণ্য বেছে নিন।" action="অনলাইন শপ" onPress={leave} /> : null}</Page>;
+  return <Page title={title}>{ordered === null ? <Message text="অর্ডার করতে প্রথমে একটি পণ্য নির্বাচন করুন।" action="অনলাইন শপ" onPress={leave} /> : null}</Page>;
 }
 
 const tk = (amount: number) => `${Math.round(amount)} TK`;

@@ -74,7 +74,7 @@ function Preview({product, reseller, params}: Ordered & {params: Params}) {
       </Card>
       <Card>
         <DetailRows rows={[['পেমেন্ট এর পরিমাণ (অগ্রিম পরিশোধ)', `= ${taka(charge)}`]]} />
-        {next ? <Button arrow caption={next[0] === 'KivoShopMyOrders' ? 'আমার অর্ডার' : 'অর্ডারটি চালিয়ে যান'} onPress={() => openRoute(...next)} /> : <MoneyForm way={way} draft={draft} keep={keep} />}
+        {next ? <Button arrow caption={next[0] === 'KivoShopMyOrders' ? 'আমার অর্ডার' : 'পরবর্তী ধাপে যান'} onPress={() => openRoute(...next)} /> : <MoneyForm way={way} draft={draft} keep={keep} />}
       </Card>
     </Page>
   );

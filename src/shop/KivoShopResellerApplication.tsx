@@ -22,7 +22,7 @@ const paragraphs = [
 export function KivoShopResellerApplication() {
   const [agreed, setAgreed] = useState(false);
   const [apply, applying] = useAction(async () => {
-    if (!agreed) return toast.warn('কিভো রিসেলিং নীতিমালার সাথে একমত পোষণ করুন।', {hideAfter: 4000});
+    if (!agreed) return toast.warn('আবেদন করতে কিভো রিসেলিং নীতিমালায় সম্মতি দিন।', {hideAfter: 4000});
     const {message} = accepted(await askShop({applyforreseller: 1}));
     void queryClient.invalidateQueries({queryKey: ['priceRole']});
     openRoute('MoreButtonScreen');

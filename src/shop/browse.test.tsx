@@ -34,7 +34,7 @@ describe('vendors', () => {
     await type({[BOX]: 'demo'});
     await press('সার্চ');
     await settle(50);
-    expect(shown('তালিকাটি আনা যায়নি।')).toBe(true);
+    expect(shown('তালিকাটি দেখানো যাচ্ছে না।')).toBe(true);
     await press('সার্চ');
     expect(shown('DEMO BABY SHOP')).toBe(true);
   });

@@ -82,7 +82,7 @@ test('a gateway’s order counts once it’s paid; leaving its page leads back t
   expect([here(), placed().map(({status}) => status)]).toEqual(['NagadGetwayShop', [-1]]);
   await back();
   expect(shown(CONFIRM)).toBe(false);
-  await press('অর্ডারটি চালিয়ে যান');
+  await press('পরবর্তী ধাপে যান');
   expect([here(), placed().length]).toEqual(['NagadGetwayShop', 1]);
   await pay('Failed');
   await back();

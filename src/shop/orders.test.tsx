@@ -91,7 +91,7 @@ test.each([
 test('the dashboard says so when it can’t be had, and never shows invented figures', async () => {
   sandbox.trouble('no answer', 'vendorearnings', 1);
   await openApp('associate', 'KivoShopDashboard');
-  expect([shown('হিসাব আনা যায়নি।'), shown(/TK/)]).toEqual([true, false]);
+  expect([shown('হিসাব দেখানো যাচ্ছে না।'), shown(/TK/)]).toEqual([true, false]);
   await press('আবার চেষ্টা করুন');
   expect([shown(/^[1-9]\d* TK$/), shown('Demo Associate')]).toEqual([true, true]);
 });

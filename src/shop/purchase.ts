@@ -50,7 +50,7 @@ export const orderOfMember = (wish: Wish) =>
     checks: (typed, {user}) => [...agreed(typed), [Number(wish.product.vendorid) !== user.id, 'নিজ ভেন্ডর থেকে নিজের জন্য অর্ডার প্রযোজ্য নয়']],
     async gate() {
       const checked = await getDailyTrxStatus('accounts_voucher');
-      if (checked === undefined) throw new Refusal('ভাউচার পয়েন্টস এখন ব্যবহার করা যাচ্ছে না, কারণ সার্ভারের উত্তর পাওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য পেমেন্ট মেথড বেছে নিন।');
+      if (checked === undefined) throw new Refusal('ভাউচার পয়েন্টস এখন ব্যবহার করা যাচ্ছে না, কারণ সার্ভারের উত্তর পাওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য পেমেন্ট মেথড নির্বাচন করুন।');
       return checked;
     },
     async question() {

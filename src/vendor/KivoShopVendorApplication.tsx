@@ -43,7 +43,7 @@ export function KivoShopVendorApplication() {
   }
   return (
     <Page title="ভেন্ডর আবেদন ফর্ম">
-      {lists.failed && !lists.data ? <Message text="জেলা ও ক্যাটাগরির তালিকা আনা যায়নি।" retry={lists.reload} /> : null}
+      {lists.failed && !lists.data ? <Message text="জেলা ও ক্যাটাগরির তালিকা দেখানো যাচ্ছে না।" retry={lists.reload} /> : null}
       <Form fields={fieldsOf(lists.data ?? {category: [], districts: []}).map(field => ({...field, disabled: busy}))} values={values} set={set} />
       <Button caption="আবেদন করুন" color={colors.primary} busy={busy} onPress={submit} />
     </Page>

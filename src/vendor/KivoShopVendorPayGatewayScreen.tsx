@@ -64,6 +64,6 @@ export function KivoShopVendorPayGatewayScreen(params: Params) {
   const {data: paid, busy} = useLoad(['paidBefore', orderID], () => unrecorded(orderID));
   if (!isPayPage(params.link)) return <Message text="এই পেমেন্ট পেজটি খোলা যাবে না।" />;
   if (busy) return <ActivityIndicator size="large" color={colors.accent} />;
-  if (paid) return <OutcomePage outcome="unclear" lines={['এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন। অর্ডারটি খুলে গ্রহণ সম্পন্ন করুন।']} button={toOrder(orderID)} />;
+  if (paid) return <OutcomePage outcome="unclear" lines={['এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করবেন না। অর্ডারটি খুলে গ্রহণ করুন বাটনে ক্লিক করুন।']} button={toOrder(orderID)} />;
   return <GatewayResult gateway={gateway} params={params} />;
 }

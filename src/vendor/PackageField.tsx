@@ -14,7 +14,7 @@ const askPackages = async () => accepted(await askShop<{promotionprice?: Package
 /** For how long a product is promoted, and what that costs. The server knows a package by its price. */
 function PackageField({label, value, onChange, disabled}: OwnField<string>) {
   const {data: packages, failed, reload} = useLoad(['promotionPackages'], askPackages, {once: true});
-  if (failed && !packages) return <Message text="প্যাকেজগুলো আনা যায়নি।" retry={reload} />;
+  if (failed && !packages) return <Message text="প্যাকেজগুলো দেখানো যাচ্ছে না।" retry={reload} />;
   const chosen = packages?.find(({price}) => String(price) === value);
   return (
     <>

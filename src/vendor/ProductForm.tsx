@@ -25,7 +25,7 @@ const formScreen = (name: keyof typeof productForms) =>
     const {data, busy, failed, reload} = useLoad(['productForm', name, productid], () => form.record(productid!), {enabled: productid !== undefined});
     if (productid === undefined) return <Entries form={form} stored={{}} />;
     if (busy) return <Skeleton lines={[[320, 40], [320, 110], [320, 40], [320, 40], [320, 150]]} />;
-    if (failed || !data) return <Message text="প্রোডাক্ট টির তথ্য আনা যায়নি।" retry={reload} />;
+    if (failed || !data) return <Message text="প্রোডাক্ট টির তথ্য দেখানো যাচ্ছে না।" retry={reload} />;
     return <Entries form={form} stored={data} productid={productid} />;
   };
 

@@ -36,7 +36,7 @@ const boxes: Box[] = [
 /** The places where products stand out, and how many do. They can be opened before that is known. */
 export const PromotionBoxes = ({counts, retry}: {counts?: Dashboard; retry?: () => unknown}) => (
   <>
-    {retry ? <Message text="প্রোডাক্ট এর হিসাব আনা যায়নি।" retry={retry} /> : null}
+    {retry ? <Message text="প্রোডাক্ট এর হিসাব দেখানো যাচ্ছে না।" retry={retry} /> : null}
     {boxes.map(({name, title, text, open}, place) => (
       <Pressable key={name} role="button" onPress={() => void open()}>
         <LinearGradient colors={cardTools[place % 4].l1} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.box}>

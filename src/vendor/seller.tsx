@@ -51,7 +51,7 @@ const acceptances: OrderStep[] = [
         {breakdown(order)}
         {isOpen((order as VendorOrder).begun) ? (
           <>
-            <Text style={[type.body, {color: colors.danger}]}>এই অর্ডারের একটি পেমেন্টের ফলাফল জানা যায়নি। টাকা কেটে থাকলে আবার পেমেন্ট করবেন না।</Text>
+            <Text style={[type.body, {color: colors.danger}]}>এই অর্ডারের আগের একটি পেমেন্টের ফলাফল জানা যায়নি। আপনার টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না।</Text>
             <Support leave={leave} />
           </>
         ) : null}
@@ -60,7 +60,7 @@ const acceptances: OrderStep[] = [
     fields(order) {
       const amount = settle(order).takebackamount;
       const options = [{value: 'voucher', label: 'ভাউচার '}, {value: 'nagad', label: `নগদ \n৳ ${amount}`}, {value: 'bkash', label: `অন্যান্য\n৳ ${amount}`}];
-      return [{name: 'paytype', label: 'পেমেন্ট মাধ্যম', kind: 'buttons', quietLabel: true, options, value: 'voucher'}, consent('vendorpaypolicy')];
+      return [{name: 'paytype', label: 'পেমেন্ট মেথড', kind: 'buttons', quietLabel: true, options, value: 'voucher'}, consent('vendorpaypolicy')];
     },
     async send(order, {paytype, consent: agreed}, actionType) {
       const [given, otherwise] = consented({consent: agreed});
@@ -76,7 +76,7 @@ const acceptances: OrderStep[] = [
     when: order => !!paymentOf(order),
     text: (_order, _values, leave) => (
       <>
-        <Text style={type.body}>এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করতে হবে না। অর্ডারটি গ্রহণ সম্পন্ন করুন।</Text>
+        <Text style={type.body}>এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করতে হবে না। এখন শুধু গ্রহণ করুন বাটনে ক্লিক করুন।</Text>
         <Support leave={leave} />
       </>
     ),

@@ -25,7 +25,7 @@ export function VideoProducts({products, role, open, onClose, busy, retry}: Prop
   };
   const nothing = () => {
     if (busy) return <ActivityIndicator size="large" color={colors.accent} />;
-    return retry ? <Message text="পণ্যগুলো আনা যায়নি।" retry={retry} /> : <Message text="কোনো পণ্য পাওয়া যায়নি" />;
+    return retry ? <Message text="পণ্যগুলো দেখানো যাচ্ছে না।" retry={retry} /> : <Message text="কোনো পণ্য পাওয়া যায়নি" />;
   };
   return (
     <Sheet open={open} onClose={onClose}>

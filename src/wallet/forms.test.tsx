@@ -104,7 +104,7 @@ const forms: Record<string, Form> = {
     request: 'earningToQelmBalance', body: {earningToPayout: '1000'}, moves: 'earningToQelm 1000', says: 'Success, Successfull',
   },
   'cash at a cash point': {
-    as: 'associate', open: ['BalanceEarningToCashoutCashPointScreen'], before: ['বেছে নিন', 'ব্যাংক'], otp: 'cash_out',
+    as: 'associate', open: ['BalanceEarningToCashoutCashPointScreen'], before: ['নির্বাচন করুন', 'ব্যাংক'], otp: 'cash_out',
     texts: {'ক্যাশ পয়েন্ট নাম্বার': '50001', 'টাকার পরিমাণ': '250', ...bank},
     request: 'fundTransfer', body: {...account, earningToUser: '250', earningToUserOutlet: 1003, paymentMethod: 'bank', paymentNumber: 0},
     moves: 'userSendtocashPoint 250', says: TAKEN,
@@ -231,7 +231,7 @@ test.each(rules)('%s: what may be sent', async (_, open, rest, cases) => {
 
 test('what was typed for one way to be paid is gone when another is chosen', async () => {
   await openApp('associate', 'BalanceEarningToCashoutCashPointScreen');
-  await press('বেছে নিন', 'বিকাশ');
+  await press('নির্বাচন করুন', 'বিকাশ');
   await type({' বিকাশ নাম্বার': '01711000000'});
   await press('বিকাশ', 'নগদ');
   expect(screen.getByLabelText(' নগদ নাম্বার').props.value).toBe('');

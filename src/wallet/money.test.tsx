@@ -125,7 +125,7 @@ describe('points move at most once, and the screen says what the ledger says', (
     await press('YES');
     expect([shown(DONE), shown('৳ 4,500')]).toEqual([true, true]);
     await press('আপনার উপার্জনের হিস্ট্রি দেখুন');
-    expect([shown('রেফার কমিশন'), shown('তালিকাটি আনা যায়নি।')]).toEqual([false, true]);
+    expect([shown('রেফার কমিশন'), shown('তালিকাটি দেখানো যাচ্ছে না।')]).toEqual([false, true]);
   });
 
   test('what was typed is there again after a tap beside the sheet, but not after the closing button', async () => {

@@ -48,7 +48,7 @@ function OtpPanel({mobile, purpose, close}: {mobile: string; purpose: OtpPurpose
       <Buttons
         row={[
           {caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)},
-          ...(wait ? [] : [{caption: 'পুণরায় পাঠান', busy: sending, onPress: again, color: colors.action}]),
+          ...(wait ? [] : [{caption: 'আবার পাঠান', busy: sending, onPress: again, color: colors.action}]),
         ]}
       />
     </Sheet>

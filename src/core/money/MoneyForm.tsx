@@ -80,7 +80,7 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   };
   const close = () => {
     // Should the server refuse it, what was typed is to be put right.
-    if (isSent(way)) toast.warn('অনুরোধটি পাঠানো হয়েছে। ফলাফল জানা গেলে এখানেই জানানো হবে।');
+    if (isSent(way)) toast.warn('রিকুয়েস্টটি পাঠানো হয়েছে, ফলাফল এখনো জানা যায়নি। জানা গেলে অ্যাপে দেখানো হবে।');
     else empty();
     (onClose ?? way.leave ?? goBack)();
   };
@@ -101,7 +101,7 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
 /** Selectable: people carry an account's number into another app. */
 const Intro = ({children}: {children: ReactNode}) => (typeof children === 'string' ? <Text selectable style={type.body}>{children}</Text> : children);
 
-const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
+const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
 
 const Held = ({pocket}: {pocket: Pocket}) => (
   <View style={styles.held}>

@@ -65,7 +65,7 @@ export function WithdrawGate({title, ways, watchFirst, opened = '', verified}: P
   if (!data) {
     return (
       <Page title={title}>
-        {failed ? <Message text="তথ্য আনা যায়নি।" retry={reload} /> : ways.map(way => <Loader key={way.title} width={320} height={56} />)}
+        {failed ? <Message text="উত্তোলনের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : ways.map(way => <Loader key={way.title} width={320} height={56} />)}
       </Page>
     );
   }

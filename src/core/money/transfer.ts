@@ -107,7 +107,7 @@ const moving = (attempts: readonly Attempt[]) => own(attempts).some(({sent, slip
 /** Whether another attempt keeps a form waiting: one of its own, one with the same mark, or any that moves points. */
 const heldUp = (attempts: readonly Attempt[], form: object, way?: Transfer) =>
   moving(attempts) || own(attempts).some(attempt => attempt.form === form || (way && attempt.mark === markOf(way)));
-const tellMoving = () => toast.warn('আগের অনুরোধটির ফলাফল এখনো জানা যায়নি। একটু পরে আবার চেষ্টা করুন।');
+const tellMoving = () => toast.warn('আগের রিকুয়েস্টটির ফলাফল এখনো জানা যায়নি। একটু পরে আবার চেষ্টা করুন।');
 const begin = (attempt: Attempt) => underWay.set([...underWay.get(), attempt]);
 const finish = (attempt: Attempt) => underWay.set(underWay.get().filter(other => other !== attempt));
 
@@ -118,7 +118,7 @@ const spent = (failure: unknown) => failure instanceof Failure && failure.spent;
 
 /** The server doesn't know the phone's token any more, perhaps because the answer with the next one was lost. */
 async function offerSignIn() {
-  const text = 'আপনার লগইনের মেয়াদ শেষ হয়ে গেছে। আবার লগইন করে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।';
+  const text = 'আপনার লগইনের মেয়াদ শেষ হয়ে গেছে। আবার চেষ্টা করার আগে লগইন করে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।';
   if (await ask({title: 'আবার লগইন করুন', text, yes: 'লগইন করুন', no: 'পরে'})) signInAgain();
 }
 
@@ -136,15 +136,15 @@ async function tellUnknown({from, outcomeAt}: Transfer, user: UserRecord, before
   const look = outcomeAt ?? (table && (() => openRoute('EarningHistoryScreen', {tableName: table})));
   if (!from && !look) {
     // No balance tells whether a report has arrived.
-    return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি পৌঁছেছে কি না তা জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
+    return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
   }
   const now = from && (await soon(askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined))));
   if (currentUser()?.id !== user.id) return;
   if (now === 'spent') return offerSignIn();
   const text = [
     from
-      ? 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি সম্পন্ন হয়েছে কি না তা জানা যায়নি। আবার চেষ্টা করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।'
-      : 'সার্ভারের উত্তর পাওয়া যায়নি, তাই অনুরোধটি পৌঁছেছে কি না তা জানা যায়নি। আবার পাঠানোর আগে তালিকাটি দেখে নিন।',
+      ? 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটির ফলাফল জানা যায়নি। আবার চেষ্টা করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।'
+      : 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে তালিকাটি দেখে নিন।',
     ...(from ? [`আগের ব্যালেন্স: ${showAmount(before)}`, `বর্তমান ব্যালেন্স: ${showAmount(now)}`] : []),
   ].join('\n');
   if (!look) await tell({title, text, yes: 'ঠিক আছে'});
@@ -215,7 +215,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   for (const step of steps) {
     const agreed = here() && (await step());
     if (!agreed) return;
-    if (!here()) return toast.warn('আপনি পাতাটি ছেড়ে যাওয়ায় কিছু পাঠানো হয়নি।');
+    if (!here()) return toast.warn('আপনি পেজটি ছেড়ে যাওয়ায় কিছু পাঠানো হয়নি।');
     if (typeof agreed === 'object') Object.assign(typed, agreed);
   }
   if (paying) {
@@ -248,7 +248,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (!outcome) return tellUnknown(way, user, balance);
   finish(attempt);
   if (!outcome.done) {
-    const reason = outcome.message ?? 'অনুরোধটি সম্পন্ন করা যায়নি।';
+    const reason = outcome.message ?? 'রিকুয়েস্টটি সফল হয়নি।';
     throw new Refusal(way.refusal?.(reason) ?? reason, outcome.title);
   }
   after(here());

@@ -64,7 +64,7 @@ type Props = {
 /** A place in Bangladesh, level by level. */
 export function PlaceChain({values, set, words, disabled}: Props) {
   const {failed, reload} = usePlaces();
-  if (failed) return <Message text="ঠিকানার তালিকা আনা যায়নি।" retry={reload} />;
+  if (failed) return <Message text="ঠিকানার তালিকা দেখানো যাচ্ছে না।" retry={reload} />;
   const worded = levels.map((level, depth) => (words ? {...level, label: words[depth][0], placeholder: words[depth][1]} : level));
   return <ChoiceChain name="places" levels={worded} values={values} set={set} disabled={disabled} />;
 }

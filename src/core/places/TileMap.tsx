@@ -46,7 +46,7 @@ export function TileMap({centre, onMove}: Props) {
 
   return (
     <View style={styles.map}>
-      <View aria-label="মানচিত্র" onLayout={({nativeEvent}) => setBox(nativeEvent.layout)} style={StyleSheet.absoluteFill} {...gestures}>
+      <View aria-label="ম্যাপ" onLayout={({nativeEvent}) => setBox(nativeEvent.layout)} style={StyleSheet.absoluteFill} {...gestures}>
         <View pointerEvents="none" style={{transform: [{translateX: drag.x}, {translateY: drag.y}]}}>
           <Tiles centre={centre} zoom={zoom} width={width} height={height} />
         </View>

@@ -51,11 +51,11 @@ function MapPicker({start, close}: {start: Position; close: (place: PickedPlace 
     else toast.warn('এই নামে কোনো জায়গা পাওয়া যায়নি।', {hideAfter: 4000});
   });
   return (
-    <Sheet open title="মানচিত্রে জায়গাটি দেখান" onClose={() => close(null)}>
+    <Sheet open title="ম্যাপে জায়গাটি দেখান" onClose={() => close(null)}>
       <Field label="Search Location" quietLabel icon="search-outline" value={text} onChange={setText} onSubmit={search} />
       <TileMap centre={centre} onMove={setCentre} />
       <Text style={type.body}>{busy ? '…' : address || 'এই জায়গার ঠিকানা জানা নেই।'}</Text>
-      <Button caption="এই জায়গাটি বেছে নিন" busy={busy} onPress={() => close({latitude, longitude, address})} />
+      <Button caption="এই জায়গাটি নির্বাচন করুন" busy={busy} onPress={() => close({latitude, longitude, address})} />
     </Sheet>
   );
 }

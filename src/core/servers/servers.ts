@@ -27,7 +27,7 @@ export const unusable = (missing: string) => new Failure('no JSON', missing);
 
 /** A server's "no", in its own words. */
 export class Refusal extends Error {
-  constructor(message = 'অনুরোধটি সম্পন্ন করা যায়নি।', readonly title?: string) {
+  constructor(message = 'রিকুয়েস্টটি সফল হয়নি।', readonly title?: string) {
     super(message);
   }
 }

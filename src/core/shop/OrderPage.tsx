@@ -98,7 +98,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
     toast.done(told);
   };
 
-  if (!order) return <Page title={side.title}>{failed && !busy ? <Message text="অর্ডারটি আনা যায়নি।" retry={reload} /> : <Waiting />}</Page>;
+  if (!order) return <Page title={side.title}>{failed && !busy ? <Message text="অর্ডারটি দেখানো যাচ্ছে না।" retry={reload} /> : <Waiting />}</Page>;
   const status = Number(order.status);
   const steps = side.steps.filter(({at, when}) => at.includes(status) && (when?.(order) ?? true));
   const foot = steps.filter(({first}) => !first);

@@ -28,7 +28,7 @@ export function ProductGrid({list: {rows, busy, renewing, failed, more, again, r
   const foot = () => {
     if (rows?.length && busy && !renewing) return <LoadingRow />;
     if (rows?.length) return failed ? <Button caption="আরও দেখুন" onPress={again} style={styles.more} /> : null;
-    if (failed && !busy) return <Message text="পণ্যগুলো আনা যায়নি।" retry={reload} />;
+    if (failed && !busy) return <Message text="পণ্যগুলো দেখানো যাচ্ছে না।" retry={reload} />;
     return rows ? <Message text={empty} /> : <Waiting />;
   };
   return (

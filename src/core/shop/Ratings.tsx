@@ -50,7 +50,7 @@ export function Ratings({load: {data, busy, failed, reload}, replier, reply}: Pr
   const uid = useUser()?.id;
   const title = 'রেটিং এবং রিভিউ';
   if (!data) {
-    const nothing = data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ আনা যায়নি।" retry={reload} />;
+    const nothing = data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ দেখানো যাচ্ছে না।" retry={reload} />;
     return <Page title={title}>{data === undefined && !failed ? [80, 60, 120, 120].map((height, place) => <Loader key={place} width={330} height={height} />) : nothing}</Page>;
   }
   const {RatingInfo: info = {}} = data;

@@ -47,7 +47,7 @@ export function SalesSummary({words, load: {data, busy, failed, reload}, childre
   if (!data) {
     return (
       <Page title={words.title}>
-        {failed && !busy ? <Message text="হিসাব আনা যায়নি।" retry={reload} /> : [130, 280, 280].map((height, place) => <Loader key={place} width={330} height={height} />)}
+        {failed && !busy ? <Message text="হিসাব দেখানো যাচ্ছে না।" retry={reload} /> : [130, 280, 280].map((height, place) => <Loader key={place} width={330} height={height} />)}
       </Page>
     );
   }

@@ -31,7 +31,7 @@ export function Choices<Value extends string | number>({value, onChange, ...prop
 
 type ChooserProps<Value> = Common<Value> & {chosen: Value[]; onPick: (value: Value, close: () => void) => void; many?: boolean};
 
-function Chooser<Value extends string | number>({label, options, icon, placeholder = 'বেছে নিন', hint, disabled, chosen, onPick, many}: ChooserProps<Value>) {
+function Chooser<Value extends string | number>({label, options, icon, placeholder = 'নির্বাচন করুন', hint, disabled, chosen, onPick, many}: ChooserProps<Value>) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
   const text = options.filter(option => chosen.includes(option.value)).map(option => option.label).join(', ');

@@ -43,7 +43,7 @@ function LevelChoice({name, level, values, above, disabled, choose}: LevelProps)
   const open = above !== '';
   const ask = async () => level.options(above, values);
   const {data: options, failed, reload} = useLoad([name, level.field, above ?? null], ask, {enabled: open, once: true});
-  if (open && failed && !options) return <Message text={`${level.label}: তালিকাটি আনা যায়নি।`} retry={reload} />;
+  if (open && failed && !options) return <Message text={`${level.label}: তালিকাটি দেখানো যাচ্ছে না।`} retry={reload} />;
   const chosen = chosenIn(values, level);
   return (
     <Choice

@@ -31,7 +31,7 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
   return (
     <FieldFrame label={label} icon={icon} hint={hint}>
       <Pressable role="button" aria-label={label} onPress={choose} style={styles.shown}>
-        <Text style={[styles.text, !shown && styles.empty]}>{shown || 'তারিখ বেছে নিন'}</Text>
+        <Text style={[styles.text, !shown && styles.empty]}>{shown || 'তারিখ নির্বাচন করুন'}</Text>
       </Pressable>
     </FieldFrame>
   );

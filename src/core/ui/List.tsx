@@ -194,7 +194,7 @@ export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more
   const draw = useCallback<ListRenderItem<Item>>(({item}) => <Line item={item} row={row} />, [row]);
   const keys = useMemo(() => keysOf(rows), [rows]);
   const nothing = () => {
-    if (failed) return <Message text="তালিকাটি আনা যায়নি।" retry={reload} />;
+    if (failed) return <Message text="তালিকাটি দেখানো যাচ্ছে না।" retry={reload} />;
     if (!rows || (busy && !rows.length)) return waiting ?? <Waiting />;
     return typeof empty === 'string' ? <Message text={empty} /> : empty;
   };

@@ -37,7 +37,7 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
   const deeper = useRef(false);
   const full = useRef(false);
   const [there, setThere] = useState(false);
-  if (!/^https?:\/\//i.test(url)) return <Message text="এই পাতাটি খোলা যায় না।" />;
+  if (!/^https?:\/\//i.test(url)) return <Message text="এই পেজটি খোলা যাবে না।" />;
   const cover = (content?: ReactElement) => <View style={[StyleSheet.absoluteFill, {backgroundColor: colors.white}]}>{content}</View>;
   const back = () => {
     if (full.current) view.current?.injectJavaScript('document.exitFullscreen(); true');
@@ -70,7 +70,7 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
         onLoadEnd={() => setThere(true)}
         // Without it the address, which may hold a payment's key, would go into the log.
         onError={() => {}}
-        renderError={() => cover(<Message text="পাতাটি আনা যায়নি।" retry={() => view.current?.reload()} />)}
+        renderError={() => cover(<Message text="পেজটি খোলা যাচ্ছে না।" retry={() => view.current?.reload()} />)}
       />
       {waiting && !there ? cover(waiting) : null}
       {foreign ? <BackKey press={back} /> : null}

@@ -18,7 +18,7 @@ export function WebPage({url, onAddress, waiting, foreign}: WebPageProps) {
     addEventListener('message', hear);
     return () => removeEventListener('message', hear);
   }, [onAddress]);
-  if (!/^https?:\/\//i.test(url)) return <Message text="এই পাতাটি খোলা যায় না।" />;
+  if (!/^https?:\/\//i.test(url)) return <Message text="এই পেজটি খোলা যাবে না।" />;
   const loaded = () => {
     setThere(true);
     try {

@@ -63,7 +63,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
         setRefusal(problem.message);
         return setBusy(false);
       }
-      toast.fail(`${failureText(problem)} কাজটি হয়েছে কি না তা তালিকায় দেখে নিন।`);
+      toast.fail(`${failureText(problem)} কাজটি হয়েও থাকতে পারে, তাই আবার চেষ্টা করার আগে তালিকায় দেখে নিন।`);
       close('unknown');
     }
   };

@@ -265,9 +265,9 @@ test('the dialog of a one-time password closes by its buttons alone, and sends a
   fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
   for (const again of [1, 2]) {
     await settle(18_000);
-    expect([screen.queryByText('পুণরায় পাঠান'), !!screen.getByText(/অপেক্ষা করুন 0:42/)]).toEqual([null, true]);
+    expect([screen.queryByText('আবার পাঠান'), !!screen.getByText(/অপেক্ষা করুন 0:42/)]).toEqual([null, true]);
     await settle(42_000);
-    await press('পুণরায় পাঠান');
+    await press('আবার পাঠান');
     expect([sandbox.state.sms.length, screen.getByLabelText('OTP').props.value]).toEqual([again + 1, '']);
   }
   expect(answer).not.toHaveBeenCalled();

@@ -11,8 +11,8 @@ export function accepted<T extends (MainApiAnswer & {code?: number | string}) | 
 /** Why there's no usable answer, as far as it's known. */
 export function failureText(failure?: unknown) {
   if (!(failure instanceof Failure)) return 'সার্ভারের উত্তর পাওয়া যায়নি। ইন্টারনেট সংযোগ দেখে কিছুক্ষণ পর আবার চেষ্টা করুন।';
-  if (failure.spent) return 'সার্ভার অনুরোধটি গ্রহণ করেনি। আপনার লগইনের মেয়াদ শেষ হয়ে থাকলে আবার লগইন করুন।';
-  if (failure.status === 406) return 'সার্ভার অনুরোধটি গ্রহণ করেনি।';
+  if (failure.spent) return 'রিকুয়েস্টটি গ্রহণ করা হয়নি। আপনার লগইনের মেয়াদ শেষ হয়ে থাকলে আবার লগইন করুন।';
+  if (failure.status === 406) return 'রিকুয়েস্টটি গ্রহণ করা হয়নি।';
   return failure.kind === 'no answer'
     ? 'সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।'
     : 'সার্ভারে সমস্যা হচ্ছে। কিছুক্ষণ পর আবার চেষ্টা করুন।';

@@ -44,10 +44,10 @@ export function PurchaseWays({title, note, ways}: {title: string; note: string; 
   const content = () => {
     // What was open last time may have been closed since.
     if (busy) return ways.map(way => <Loader key={way.caption} width={320} height={64} />);
-    if (failed || !data) return <Message text="পয়েন্টস ক্রয়ের পদ্ধতিগুলো আনা যায়নি।" retry={reload} />;
+    if (failed || !data) return <Message text="পয়েন্টস ক্রয়ের পদ্ধতিগুলো দেখানো যাচ্ছে না।" retry={reload} />;
     const open = ways.filter((_, place) => data.open[place]);
     const tiles = open.map(way => <Tile key={way.caption} way={way} taken={way.wallets ? data.taken : []} />);
-    if (data.partly) return [...tiles, <Message key="partly" text="পয়েন্টস ক্রয়ের কিছু পদ্ধতি আনা যায়নি।" retry={reload} />];
+    if (data.partly) return [...tiles, <Message key="partly" text="পয়েন্টস ক্রয়ের কিছু পদ্ধতি দেখানো যাচ্ছে না।" retry={reload} />];
     if (!open.length) return <Message text="এই মুহূর্তে পয়েন্টস ক্রয়ের কোনো পদ্ধতি চালু নেই।" />;
     return tiles;
   };

@@ -200,7 +200,7 @@ describe('the ways to pay', () => {
     sandbox.trouble('no answer', 'getDynamicCommision', 4);
     sandbox.trouble('no answer', 'uddoktaPayStatus');
     await go('RechargePointListScreen');
-    expect(['BKASH VOUCHER', 'পয়েন্টস ক্রয়ের পদ্ধতিগুলো আনা যায়নি।'].map(shown)).toEqual([false, true]);
+    expect(['BKASH VOUCHER', 'পয়েন্টস ক্রয়ের পদ্ধতিগুলো দেখানো যাচ্ছে না।'].map(shown)).toEqual([false, true]);
     sandbox.trouble('no answer', 'rp_bank_voucher', 1);
     await press(AGAIN);
     expect(['BKASH VOUCHER', 'UDDOKTAPAY', 'NAGAD', 'BANK VOUCHER'].map(shown)).toEqual([true, true, false, false]);
