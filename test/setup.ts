@@ -28,6 +28,25 @@ jest.mock('react-native-webview', () => {
   };
   return {WebView};
 });
+// The player is native; tests drive it through what the app hands to it.
+jest.mock('expo-video', () => {
+  const {createElement, useState} = require('react') as typeof import('react');
+  const useVideoPlayer = (source: unknown, setUp?: (player: object) => void) => {
+    const [player] = useState(() => {
+      const made = {source, playing: false, currentTime: 0, duration: 0, play: jest.fn(), pause: jest.fn(), release: jest.fn(), addListener: jest.fn(() => ({remove: jest.fn()}))};
+      setUp?.(made);
+      return made;
+    });
+    return player;
+  };
+  return {useVideoPlayer, VideoView: (props: object) => createElement('VideoView', props)};
+});
+jest.mock('expo-screen-capture', () => ({usePreventScreenCapture: jest.fn(), preventScreenCaptureAsync: jest.fn(async () => {}), allowScreenCaptureAsync: jest.fn(async () => {})}));
+jest.mock('expo-crypto', () => {
+  const {randomBytes, randomUUID} = require('node:crypto') as typeof import('node:crypto');
+  return {getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)), randomUUID};
+});
+jest.mock('react-native-view-shot', () => ({captureRef: jest.fn(async () => 'file:///captured.png')}));
 jest.mock('@react-native-community/datetimepicker', () => ({DateTimePickerAndroid: {open: jest.fn()}}));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
