@@ -1,6 +1,5 @@
-import {done, keyed, memberOf, refused, rolling, status, type Answers} from './answers';
-import {orderBadges} from './orders';
-import {packBadges} from './packs';
+import type {BubbleCounts} from '../src/core/messages/bubbles';
+import {done, keyed, memberOf, refused, rolling, status, type Answers, type Ask} from './answers';
 import {relayToken} from './platform';
 
 /** The one-time password of every message. */
@@ -43,7 +42,7 @@ export const account: Answers = {
 
   'GET bubble?getKivoVideoStatus': ask => ({iswatch: memberOf(ask)?.watched ? 1 : 0, policy: policies}),
   'GET bubble?getRefundPolicies': () => ({policy: policies}),
-  'GET bubble?getBubbleBusinessMain': ({state, query: {uid}}) => ({total: 3, ...orderBadges(state, Number(uid)), ...packBadges(state, Number(uid))}),
+  'GET bubble?getBubbleBusinessMain': ask => badges(ask),
   'GET courseapi/menuleadershipstatus': () => refused(''),
   'GET other/private_number': ask => {
     const member = memberOf(ask);
@@ -54,6 +53,14 @@ export const account: Answers = {
   'GET profileverify/getProfileVerifyStatus': ({query}) =>
     Number(query.persent) >= 97 ? done() : {success: 0, message: 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন', flag: 1},
 };
+
+/** Each area tells under 'badges …' how much waits there; the tab shows what waits on the professional dashboard. */
+function badges(ask: Ask) {
+  const told = Object.entries(ask.answers).filter(([key]) => key.startsWith('badges '));
+  const counts: BubbleCounts = Object.assign({}, ...told.map(([, answer]) => answer(ask)));
+  const {outletorder = 0, vendorordertotal = 0, sptotal = 0, airticketagenttotal = 0} = counts;
+  return {...counts, total: outletorder + vendorordertotal + sptotal + airticketagenttotal};
+}
 
 const policies = Object.fromEntries(
   [

@@ -1,8 +1,5 @@
 import {done, refused, status, withToken, type Answers} from './answers';
-import {
-  agentsPacks, cancelReasons, deletePack, findPacks, orderPack, packLocations, packOf, packOrderOf, packOrderPage, packPage, payPack, savePack,
-  stepPackOrder, switchPacks,
-} from './packs';
+import {agentsPacks, cancelReasons, deletePack, findPacks, orderPack, packBadges, packLocations, packOf, packOrderOf, packOrderPage, packPage, payPack, savePack, stepPackOrder, switchPacks} from './packs';
 import {payPage, toPay} from './payments';
 import {relayToken} from './platform';
 import {told} from './records';
@@ -38,6 +35,7 @@ const selected = (key: 'activeid' | 'inactiveid', to: 0 | 1): Answers[string] =>
 
 /** Drive-offer packs, for buyers and for the agents who sell them. */
 export const packDesk: Answers = {
+  'badges packs': ({state, query}) => packBadges(state, Number(query.uid)),
   'POST /api/getSpecialPack': ({state, body}) => packPage(state, body),
   'GET recharge?UserPanelRechargePackegeSearch': ({state, query: {operator, packeges, UserPanelRechargePackegeSearch: text}}) =>
     done({packegesearch: findPacks(state, text, row => row.operator === operator && row.pack === packeges)}),

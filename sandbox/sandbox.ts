@@ -6,21 +6,32 @@ import {account} from './account';
 import {affiliate} from './affiliate';
 import {agents} from './agents';
 import {answering, checksToken, type Answers, type Seen} from './answers';
+import {blood} from './blood';
 import {business} from './business';
 import {chat} from './chat';
+import {club} from './club';
+import {courses} from './courses';
+import {crowd} from './crowd';
+import {dealers} from './dealers';
+import {doctor} from './doctor';
 import {feeds} from './feeds';
 import {files} from './files';
 import {home} from './home';
 import {media} from './media';
 import {members} from './members';
+import {outlets} from './outlets';
 import {packDesk} from './packDesk';
 import {payments} from './payments';
 import {places} from './places';
 import {platform} from './platform';
+import {qelm} from './qelm';
 import {recharge} from './recharge';
 import {sales} from './sales';
+import {staff} from './staff';
 import {seed, type State} from './state';
 import {store} from './store';
+import {support} from './support';
+import {travel} from './travel';
 import {tutorials} from './tutorials';
 import {vendorDesk} from './vendorDesk';
 import {videos} from './videos';
@@ -32,6 +43,7 @@ type Trouble = {fault: Fault; when: string; times: number};
 
 const areas: Answers[] = [
   account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, platform, recharge, sales, store, tutorials, vendorDesk, videos, wallet,
+  outlets, courses, doctor, qelm, dealers, travel, crowd, blood, staff, club, support,
 ];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'GET /approve?product': a family's action, the second API server's, a page's. */

@@ -1,23 +1,34 @@
 import type {UserRecord} from '../src/core/member/session';
 import {seedAffiliate} from './affiliate';
 import {seedAgents} from './agents';
+import {seedBlood} from './blood';
 import {seedBusiness} from './business';
 import {seedShop} from './catalogue';
 import {seedChat} from './chat';
+import {seedClub} from './club';
+import {seedCourses} from './courses';
+import {seedCrowd} from './crowd';
+import {seedDealers} from './dealers';
+import {seedDoctor} from './doctor';
 import {seedFeeds} from './feeds';
 import {seedHome} from './home';
 import {seedMedia} from './media';
 import {completeProfile, seedLogins} from './members';
 import {seedOrders} from './orders';
+import {seedOutlets} from './outlets';
 import {seedPackDesk} from './packDesk';
 import {seedPacks} from './packs';
 import type {Payment} from './payments';
 import type {Push} from './platform';
 import {seedPosts} from './posts';
+import {seedQelm} from './qelm';
 import {seedRecharge} from './recharge';
 import {seedSales} from './sales';
 import {seedSellers} from './sellers';
+import {seedStaff} from './staff';
 import {seedStore} from './store';
+import {seedSupport} from './support';
+import {seedTravel} from './travel';
 import {seedVideos} from './videos';
 import {seedWallet} from './wallet';
 
@@ -87,7 +98,7 @@ export const accounts = {
   customer: {id: 1001, number: '01711111111', userName: 'Demo Customer', status: 0},
   associate: {id: 1002, number: '01722222222', userName: 'Demo Associate', status: 1},
   staff: {
-    id: 1003, number: '01733333333', userName: 'Demo Staff', status: 1, isAdmin: 1, adminPermission: '1,2,3,4,5,6,7,8,9',
+    id: 1003, number: '01733333333', userName: 'Demo Staff', status: 1, isAdmin: 1, adminPermission: '1,2,3,4,5,6,7,8,9,10,13,14',
     tVendor: 1, spUser: 1, bnAgent: 1, tRent: 1,
   },
 } as const;
@@ -129,6 +140,17 @@ export const seed = () => ({
   ...seedFeeds(),
   ...seedHome(),
   ...seedMedia(),
+  ...seedOutlets(),
+  ...seedCourses(),
+  ...seedDoctor(),
+  ...seedQelm(),
+  ...seedDealers(),
+  ...seedTravel(),
+  ...seedCrowd(),
+  ...seedBlood(),
+  ...seedStaff(),
+  ...seedClub(),
+  ...seedSupport(),
 });
 export type State = ReturnType<typeof seed>;
 

@@ -4,7 +4,7 @@ import {
   cardOf, cardPage, detailsOf, favour, favouritesOf, findProducts, productOf, ratingsOf, shelf, suggestions, vendorOf, words,
 } from './catalogue';
 import type {ShopProduct} from './goods';
-import {orderDetails, orderOf, orderRows, payOrder, placeOrder, reviewOrder, salesOf, stepOrder} from './orders';
+import {orderBadges, orderDetails, orderOf, orderRows, payOrder, placeOrder, reviewOrder, salesOf, stepOrder} from './orders';
 import {payPage, toPay} from './payments';
 import {addressLists} from './places';
 import {LATE, listed, told} from './records';
@@ -154,4 +154,5 @@ export const store: Answers = {
     return typeof order === 'string' ? refused(order) : done({uid: order.userid, invoice: order.Invoice});
   },
   'paid shop': ({state, body}) => payOrder(state, body.invoice),
+  'badges shop': ({state, query}) => orderBadges(state, Number(query.uid)),
 };

@@ -1,4 +1,4 @@
-import {route, type Route} from '../core/routes/routes';
+import {route, toCome, type Route} from '../core/routes/routes';
 import type {DeskTab} from './offers';
 
 type Opened = {tab?: DeskTab} | undefined;
@@ -14,4 +14,6 @@ export const agentRoutes = {
   NagadAgentRequest: member<({number?: string} & Opened) | undefined>(() => require('./tabs').NagadAgentRequest),
   UserDashboardTab: member<Opened>(() => require('./tabs').UserDashboardTab),
   TransactionHistoryScreen: member(() => require('./TransactionHistoryScreen').TransactionHistoryScreen),
+  ...toCome(['CpAgentDashboardTab', 'DriveAgentDashboardTab', 'DriveAgentWithdrawTab'], {also: ['business']}),
+  ...toCome(['CpAgentWithdrawTab'], {header: {look: 'white', title: ''}, also: ['business']}),
 };

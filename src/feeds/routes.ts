@@ -14,13 +14,13 @@ const write = (feed: Feed) => route({screen: () => require('./PostForm').postFor
 const comments = (feed: Feed) =>
   route<PostParams>({screen: () => require('./CommentsScreen').commentsScreen(feed), header: titled('lined', 'Comments'), who: 'member', mark: postId, also: tabs(feed)});
 const view = (feed: Feed) =>
-  route<PostParams>({screen: () => require('./PostView').postView(feed), header: titled('raised', 'Post'), who: 'member', mark: postId, also: tabs(feed)});
+  route<PostParams>({screen: () => require('./PostView').postView(feed), header: titled('raised', 'Post'), who: 'member', mark: postId, also: tabs(feed), pushed: ({data}) => ({data})});
 const reactors = (feed: Feed) =>
   route<{item: FeedPost}>({
     screen: () => require('./ReactorsScreen').ReactorsScreen, header: titled('raised', 'People who reacted..'), needs: ['item'], also: tabs(feed),
   });
 
-const approve = (feed: Feed, permission: number) => route({screen: () => require('./ApproveScreen').approveScreen(feed), who: permits(permission)});
+const approve = (feed: Feed, permission: number) => route({screen: () => require('./ApproveScreen').approveScreen(feed), who: permits(permission), also: ['staff']});
 
 /** The three feeds of the community. */
 export const feedRoutes = {

@@ -1,4 +1,5 @@
 import {route} from '../core/routes/routes';
+import {ownPage} from './ownPage';
 
 type Home = {onTapHeader?: boolean} | undefined;
 type Linked = {link: string};
@@ -8,12 +9,18 @@ export const homeRoutes = {
   affiliate: route<Home>({screen: () => require('./BusinessHome').BusinessHome}),
   OnlineNewsPaper: route({screen: () => require('./OnlineNewsPaperScreen').OnlineNewsPaperScreen}),
   TVScreen: route({screen: () => require('./TVScreen').TVScreen}),
-  MyTVView: route<Linked>({screen: () => require('./MyTVView').MyTVView, header: 'none', needs: ['link']}),
+  MyTVView: route<Linked>({
+    screen: () => require('./MyTVView').MyTVView,
+    header: 'none',
+    needs: ['link'],
+    // A video's id plays at the service that the settings name.
+    pushed: ({link}) => (/^[\w-]+$/.test(String(link ?? '')) ? {link} : null),
+  }),
   SocialScreen: route({screen: () => require('./SocialScreen').SocialScreen}),
   FaqScreen: route({screen: () => require('./FaqScreen').FaqScreen}),
 };
 
 /** In both drawers. */
 export const webRoutes = {
-  MyKivoView: route<Linked>({screen: () => require('./WebScreen').WebScreen, header: 'none', needs: ['link']}),
+  MyKivoView: route<Linked>({screen: () => require('./WebScreen').WebScreen, header: 'none', needs: ['link'], pushed: ({link}) => ownPage(link)}),
 };

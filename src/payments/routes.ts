@@ -1,6 +1,6 @@
 import type {PurchaseTypeCode} from '../core/money/gateways';
 import type {Outlet} from '../core/places/outlets';
-import {route, type Route} from '../core/routes/routes';
+import {route, toCome, type Route} from '../core/routes/routes';
 
 type Page = {link: string; invoice?: number; paytype?: string};
 
@@ -22,7 +22,7 @@ export const paymentRoutes = {
   RechargeNagadGateway: gateway('RechargeNagadGateway', {also: ['business']}),
   BkashGatewayShop: gateway('BkashGatewayShop'),
   BkashGatewayVoucher: gateway('BkashGatewayVoucher', {also: ['points']}),
-  BkashGatewayCoursePurchase: gateway('BkashGatewayCoursePurchase'),
+  BkashGatewayCoursePurchase: gateway('BkashGatewayCoursePurchase', {also: ['course', 'earning']}),
   BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),
   BkashGateWayDoctor: gateway('BkashGateWayDoctor'),
   RegistrationPaymentScreen: registration(() => require('./RegistrationPaymentScreen').RegistrationPaymentScreen),
@@ -42,4 +42,5 @@ export const paymentRoutes = {
     needs: ['userprm'],
   }),
   Activation: route({screen: () => require('./Activation').Activation, who: 'member', also: ['earning']}),
+  ...toCome(['OutletPaymentScreen', 'OutletPaymentGateway', 'OutletSubscriptionScreen']),
 };

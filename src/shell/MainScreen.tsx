@@ -15,7 +15,7 @@ import {useIntroVideos} from './introVideos';
 import {useLocationReport} from './locationReport';
 import {opened} from './opened';
 import {RouteStack} from './RouteStack';
-import {alsoIn, earningFirst, mainRoutes, tabRoutes} from './table';
+import {alsoIn, mainRoutes, tabs} from './table';
 import {useUnreadChats} from './unreadChats';
 
 const Tabs = createBottomTabNavigator();
@@ -29,8 +29,17 @@ type Tab = {
 };
 
 const MainStackNavigator = () => <RouteStack routes={mainRoutes} first="Home" />;
-const MoreButtonScreenStack = () => <RouteStack routes={alsoIn('business')} first="MoreButtonScreen" bare />;
-const EarningStack = () => <RouteStack routes={alsoIn('earning')} first={earningFirst()} />;
+/** The screens of the professional tab have bars of their own. */
+const stackIn = (name: keyof typeof tabs) =>
+  function TabStack() {
+    return <RouteStack routes={alsoIn(tabs[name].also)} first={tabs[name].first()} bare={name === 'Professional'} />;
+  };
+// Each a component for good: another one would draw its tab anew.
+const ProfessionalStack = stackIn('Professional');
+const CourseStack = stackIn('Course');
+const AffiliateStack = stackIn('Affiliate');
+const AdminStack = stackIn('Admin');
+const ChatStack = stackIn('Live Chat');
 
 const count = (badge?: number) => (Number(badge) > 0 ? badge : undefined);
 
@@ -57,14 +66,14 @@ export function MainScreen() {
       label: 'প্রফেশনাল',
       icon: props => <FontAwesome5 name="user-tie" {...props} />,
       badge: counts.total,
-      screen: () => MoreButtonScreenStack,
+      screen: () => ProfessionalStack,
     },
-    {name: 'Course', label: 'কোর্স', icon: props => <FontAwesome name="book" {...props} />, screen: () => opened(tabRoutes.Course)},
-    {name: 'Affiliate', label: 'ফ্রিল্যান্সার', icon: props => <FontAwesome5 name="users" {...props} />, screen: () => EarningStack},
+    {name: 'Course', label: 'কোর্স', icon: props => <FontAwesome name="book" {...props} />, screen: () => CourseStack},
+    {name: 'Affiliate', label: 'ফ্রিল্যান্সার', icon: props => <FontAwesome5 name="users" {...props} />, screen: () => AffiliateStack},
   ];
   const own: Tab = staff
-    ? {name: 'Admin', label: 'এডমিন', icon: props => <Ionicons name="cloud-upload-outline" {...props} />, screen: () => opened(tabRoutes.Admin)}
-    : {name: 'Live Chat', label: 'লাইভ চ্যাট', icon: props => <Entypo name="chat" {...props} />, screen: () => opened(tabRoutes['Live Chat'])};
+    ? {name: 'Admin', label: 'এডমিন', icon: props => <Ionicons name="cloud-upload-outline" {...props} />, screen: () => AdminStack}
+    : {name: 'Live Chat', label: 'লাইভ চ্যাট', icon: props => <Entypo name="chat" {...props} />, screen: () => ChatStack};
   const home = () => opened(mainRoutes.affiliate);
 
   return (

@@ -1,22 +1,33 @@
 import {loginRoutes, profileRoutes, settingsRoutes, signInRoutes} from '../account/routes';
 import {affiliateRoutes} from '../affiliate/routes';
 import {agentRoutes} from '../agents/routes';
+import {bloodRoutes} from '../blood/routes';
+import {clubRoutes} from '../club/routes';
 import {CUSTOMER, currentUser} from '../core/member/session';
 import {layOut} from '../core/routes/openRoute';
 import {nameRoutes, route, stack, type Elsewhere, type ParamsOf, type RouteTable, type Stack} from '../core/routes/routes';
+import {courseDrawers, courseRoutes} from '../courses/routes';
+import {crowdRoutes} from '../crowd/routes';
+import {doctorRoutes} from '../doctor/routes';
 import {feedRoutes} from '../feeds/routes';
 import {homeRoutes, webRoutes} from '../home/routes';
+import {outletRoutes} from '../outlets/routes';
 import {packRoutes} from '../packs/routes';
 import {paymentRoutes} from '../payments/routes';
+import {dealerRoutes} from '../qelm/dealer/routes';
+import {qelmRoutes} from '../qelm/routes';
 import {rechargeRoutes} from '../recharge/routes';
 import {shopRoutes} from '../shop/routes';
+import {staffRoutes} from '../staff/routes';
+import {chatRoutes, supportDrawers} from '../support/routes';
+import {travelRoutes} from '../travel/routes';
 import {vendorRoutes} from '../vendor/routes';
 import {videoRoutes} from '../videos/routes';
 import {mainWalletRoutes, walletStacks} from '../wallet/routes';
-import {unbuiltDrawers, unbuiltRoutes} from './unbuilt';
 
 const areas = [
-  unbuiltRoutes, homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
+  homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
+  outletRoutes, courseRoutes, doctorRoutes, qelmRoutes, dealerRoutes, travelRoutes, crowdRoutes, bloodRoutes, staffRoutes, clubRoutes, chatRoutes,
   {PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen})},
 ] as const;
 
@@ -36,7 +47,7 @@ const everyone = {
   Privacy: mainRoutes.PrivacyScreen,
   Contact: route({screen: () => require('./ContactScreen').ContactScreen}),
   ...webRoutes,
-  ...unbuiltDrawers.everyone,
+  ...supportDrawers.everyone,
 };
 const guests = {SignIn: stack('SignInScreen', signInRoutes), ...everyone};
 const members = {
@@ -44,7 +55,7 @@ const members = {
   Settings: stack('SettingsComponent', settingsRoutes),
   Login: stack('Signin', loginRoutes),
   ...walletStacks,
-  ...unbuiltDrawers.members,
+  ...courseDrawers.members,
   ...everyone,
 };
 
@@ -62,23 +73,28 @@ export const memberRoutes = filled(members);
 /** The first page of the earning tab: customers are welcomed, all others have the hub. */
 export const earningFirst = () => (Number(currentUser()?.status ?? NaN) === CUSTOMER ? 'CustomerWelcomeScreen' : 'EarningWithKivoScreen');
 
-/** The tabs that show one screen. */
-export const tabRoutes = {Course: unbuiltDrawers.tabs.Course, Admin: mainRoutes.AdminPanel, 'Live Chat': mainRoutes.ChatMain};
+/** The tabs beside the home's: each is a stack of the routes that also open there, on top of its first one. */
+export const tabs = {
+  Professional: {also: 'business', first: () => 'MoreButtonScreen'},
+  Course: {also: 'course', first: () => 'CourseDashboard'},
+  Affiliate: {also: 'earning', first: earningFirst},
+  Admin: {also: 'staff', first: () => 'AdminPanel'},
+  'Live Chat': {also: 'chat', first: () => 'ChatMain'},
+} as const satisfies Record<string, {also: Elsewhere; first: () => string}>;
 
-nameRoutes(mainRoutes);
+nameRoutes({...guestRoutes, ...memberRoutes, ...mainRoutes});
 const names = (table: object) => new Set(Object.keys(table));
 layOut(
   [
     {path: ['Main', 'MainStack'], names: names(mainRoutes), first: 'Home'},
-    {path: ['Main', 'Professional'], names: names(alsoIn('business')), first: 'MoreButtonScreen'},
-    {
-      path: ['Main', 'Affiliate'],
-      names: names(alsoIn('earning')),
+    ...Object.entries(tabs).map(([name, {also, first}]) => ({
+      path: ['Main', name],
+      names: names(alsoIn(also)),
       get first() {
-        return earningFirst();
+        return first();
       },
-    },
-    {path: ['Main'], names: new Set(['Professional', 'Affiliate', ...Object.keys(tabRoutes)])},
+    })),
+    {path: ['Main'], names: names(tabs)},
     ...Object.entries({...guestRoutes, ...memberRoutes}).flatMap(([name, {inner}]) =>
       inner ? [{path: [name], names: names(inner.routes), first: inner.first, status: inner.status}] : [],
     ),
@@ -90,10 +106,9 @@ layOut(
 /** The routes within a table's stacks, all together. */
 type Within<Table> = {[Name in keyof Table]: Table[Name] extends Stack<infer Routes> ? (routes: Routes) => void : never}[keyof Table] extends (routes: infer All) => void ? All : never;
 
-type Params = ParamsOf<typeof mainRoutes & typeof guests & typeof members & typeof tabRoutes & Within<typeof guests> & Within<typeof members>>;
+type Params = ParamsOf<typeof mainRoutes & typeof guests & typeof members & Within<typeof guests> & Within<typeof members>>;
 declare global {
   namespace ReactNavigation {
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
-    interface RootParamList extends Params {}
+    interface RootParamList extends Params, Record<keyof typeof tabs, undefined> {}
   }
 }

@@ -7,7 +7,7 @@ test('every name that servers and other phones know is still a route of the main
   expect(knownNames.filter(name => !(name in routes))).toEqual([]);
   const headers = knownNames.map(name => routes[name].header ?? 'shared').map(header => (typeof header === 'object' ? 'own' : header));
   const count = (kind: string) => headers.filter(header => header === kind).length;
-  expect([headers.length, count('shared'), count('own'), count('none')]).toEqual([254, 229, 20, 5]);
+  expect([headers.length, count('shared'), count('own'), count('none')]).toEqual([254, 233, 19, 2]);
 });
 
 test('no two areas have a route of one name, of which one would never open', () => {

@@ -10,31 +10,25 @@ import {GoNotification, openParked, routeOf, type PushData} from './pushData';
 const post = {id: 7};
 const peer = {email: '1002@x.co'};
 
-test('the tag says what the screen gets, and nothing else comes along', () => {
-  const cases: [tag: string | undefined, url: string, fields: string[] | null][] = [
-    ['BusinessFeed', 'PostView', ['url', 'tag', 'isBell', 'data']],
-    ['BusinessFeed', 'PinPostScreen', []],
-    ['BuySale', 'ViewBuySale', ['url', 'tag', 'isBell', 'data']],
-    ['BuySale', 'ViewOnDemand', []],
-    ['OnDemand', 'ViewOnDemand', ['url', 'tag', 'isBell', 'data']],
-    ['OnDemand', 'ApproveOnDemand', []],
-    ['SpacialRechargePack', 'SpecialPackSellerDashboard', []],
-    ['Chat', 'ChatMain', ['perticipentUser']],
-    ['SupportChat', 'SupportChat', ['user', 'room']],
-    ['Notification', 'Notification', ['url', 'tag', 'isBell', 'data']],
-    [undefined, 'Notifications', ['url', 'isBell', 'data']],
-    ['constructor', 'Notifications', ['url', 'tag', 'isBell', 'data']],
-    ['Chat', 'Nowhere', null],
-    ['Chat', 'toString', null],
-    ['Chat', undefined as unknown as string, null],
+test('a route takes from it what says which thing it is about, and nothing else comes along', () => {
+  const cases: [url: string, params: object | null | undefined][] = [
+    ['PostView', {data: post}],
+    ['ViewBuySale', {data: post}],
+    ['ViewOnDemand', {data: post}],
+    ['PinPostScreen', undefined],
+    ['ApproveOnDemand', undefined],
+    ['SpecialPackSellerDashboard', undefined],
+    ['ChatMain', {perticipentUser: peer}],
+    ['SupportChat', {user: peer, room: post}],
+    ['Nowhere', null],
+    ['toString', null],
+    [undefined as unknown as string, null],
   ];
-  const got = cases.map(([tag, url]) => {
-    const push = {url, tag, isBell: true, data: post, perticipentUser: peer, user: peer, room: post, amount: 500} as PushData;
-    const target = routeOf(push);
-    return [tag, url, target && Object.keys(target.params ?? {})];
+  const got = cases.map(([url]) => {
+    const target = routeOf({url, isBell: true, data: post, perticipentUser: peer, user: peer, room: post, amount: 500} as PushData);
+    return [url, target && target.params];
   });
   expect(got).toEqual(cases);
-  expect(routeOf({url: 'PostView', tag: 'BusinessFeed', data: post})?.params).toEqual({url: 'PostView', tag: 'BusinessFeed', data: post});
 });
 
 test('a page of the web opens if it is the platform\'s own, and a video by its id alone', () => {

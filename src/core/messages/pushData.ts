@@ -1,8 +1,8 @@
-import {settings} from '../../settings';
 import {parse, plain} from '../device/store';
 import {tabsShut} from '../member/introGate';
 import {currentUser} from '../member/session';
 import {isRoute, navigation, openRoute} from '../routes/openRoute';
+import {pushedTo} from '../routes/routes';
 
 /** What a notification carries to say which screen it leads to. Any phone can send one, so nothing else of it counts. */
 export type PushData = {
@@ -19,42 +19,11 @@ export type PushData = {
   link?: unknown;
 };
 
-const record = ['url', 'tag', 'isBell', 'data', 'notification'] as const;
-
-/** By tag: the one route that gets the record, and what it gets; the tag's other routes open without any. */
-const routing = new Map<unknown, {only?: string; gets: readonly (keyof PushData)[]}>([
-  ['BusinessFeed', {only: 'PostView', gets: record}],
-  ['BuySale', {only: 'ViewBuySale', gets: record}],
-  ['OnDemand', {only: 'ViewOnDemand', gets: record}],
-  ['SpacialRechargePack', {gets: []}],
-  ['Chat', {gets: ['perticipentUser']}],
-  ['SupportChat', {gets: ['user', 'room']}],
-]);
-
-/** A page of the platform's own sites; no other may stand within the app on a stranger's word. */
-function ownPage(link: string) {
-  const sites = [settings.web, `https://${settings.contact.website}`].filter(site => URL.canParse(site)).map(site => new URL(site).origin);
-  const page = URL.canParse(link) ? new URL(link) : null;
-  return page && sites.includes(page.origin) ? page.href : null;
-}
-
-/** The routes that show a link, and what each takes: a video's id plays at the service that the settings name. */
-const linked: Partial<Record<string, (link: string) => string | null>> = {
-  MyKivoView: ownPage,
-  MyTVView: id => (/^[\w-]+$/.test(id) ? id : null),
-};
-
-/** The screen that a notification leads to, with its parameters; null when it names none, or one that would be empty. */
+/** The screen that a notification leads to, with what that takes from it; null when it names none, or one that would be empty. */
 export function routeOf(push: PushData) {
   if (!isRoute(push.url)) return null;
-  const accept = linked[push.url];
-  if (accept) {
-    const link = accept(String(push.link ?? ''));
-    return link ? {name: push.url, params: {link}} : null;
-  }
-  const {only, gets} = routing.get(push.tag) ?? {gets: record};
-  const given = only && only !== push.url ? [] : gets.filter(field => push[field] !== undefined);
-  return {name: push.url, params: given.length ? Object.fromEntries(given.map(field => [field, push[field]])) : undefined};
+  const params = pushedTo(push.url, push);
+  return params === null ? null : {name: push.url, params};
 }
 
 const KEY = 'offlineNotification';

@@ -9,8 +9,8 @@ export type Header =
 /** What the shell knows of who wants to open a route. */
 export type Visitor = {status: unknown; isAdmin?: unknown; adminPermission?: string; bnAgent?: unknown};
 
-/** Where routes of the main stack open as well, so that back leads to where the person was: the business tab, the earning tab, the pages of the points. */
-export type Elsewhere = 'business' | 'earning' | 'points';
+/** Where routes of the main stack open as well, so that back leads to where the person was: the other tabs, and the pages of the points. */
+export type Elsewhere = 'business' | 'course' | 'earning' | 'staff' | 'chat' | 'points';
 
 export type Route<Params = any> = {
   /** The screen's component; it's loaded when the route is first opened, and gets the parameters as its props. */
@@ -26,6 +26,11 @@ export type Route<Params = any> = {
   /** Tells one screen of the route from another where `needs` can't, such as a post that comes whole or by its id. */
   mark?: (params: Record<string, any>) => unknown;
   also?: readonly Elsewhere[];
+  /**
+   * What a notification may hand it; without this it opens without parameters. Any phone can send one, so take as little as
+   * says which thing it's about. Null if there's nothing to show.
+   */
+  pushed?: (push: Record<string, any>) => object | null;
   /** Its screen is still to come. */
   soon?: boolean;
   /** For the compiler alone. */
@@ -62,6 +67,9 @@ export const nameRoutes = (routes: RouteTable) => {
 };
 
 export const isBuilt = (name: keyof ReactNavigation.RootParamList) => !known[name].soon;
+
+/** The parameters that a route takes from a notification; null if it would have nothing to show. */
+export const pushedTo = (name: keyof ReactNavigation.RootParamList, push: Record<string, any>) => (known[name].pushed ? known[name].pushed(push) : undefined);
 
 /** Another area's screen, to stand within one's own. */
 export const screenOf = (name: keyof ReactNavigation.RootParamList) => known[name].screen();

@@ -1,0 +1,6 @@
+import type {Answers} from './answers';
+
+/** The business club. */
+export const seedClub = () => ({});
+
+export const club: Answers = {};

@@ -1,0 +1,6 @@
+import type {Answers} from './answers';
+
+/** Crowd funds. */
+export const seedCrowd = () => ({});
+
+export const crowd: Answers = {};

@@ -1,0 +1,4 @@
+import {toCome} from '../core/routes/routes';
+
+/** Blood donors, and the search for them. */
+export const bloodRoutes = toCome(['BloodDonnerNavigation']);

@@ -1,0 +1,1 @@
+export const agents = {} satisfies Partial<ReactNavigation.RootParamList>;

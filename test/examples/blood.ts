@@ -1,0 +1,1 @@
+export const blood = {} satisfies Partial<ReactNavigation.RootParamList>;

@@ -1,0 +1,1 @@
+export const crowd = {} satisfies Partial<ReactNavigation.RootParamList>;

@@ -1,0 +1,1 @@
+export const dealers = {} satisfies Partial<ReactNavigation.RootParamList>;

@@ -1,0 +1,1 @@
+export const doctor = {} satisfies Partial<ReactNavigation.RootParamList>;

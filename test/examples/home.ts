@@ -1,0 +1,4 @@
+export const home = {
+  MyKivoView: {link: 'https://example.com'},
+  MyTVView: {link: 'live-1'},
+} satisfies Partial<ReactNavigation.RootParamList>;

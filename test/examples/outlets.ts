@@ -1,0 +1,1 @@
+export const outlets = {} satisfies Partial<ReactNavigation.RootParamList>;

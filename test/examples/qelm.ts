@@ -1,0 +1,1 @@
+export const qelm = {} satisfies Partial<ReactNavigation.RootParamList>;

@@ -1,0 +1,1 @@
+export const support = {} satisfies Partial<ReactNavigation.RootParamList>;
