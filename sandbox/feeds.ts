@@ -77,6 +77,15 @@ function answersOf(feed: Feed): Answers {
   };
 }
 
+/** Takes a notice for one member, or for all others. */
+function notify({state, body}: Ask) {
+  const notification = {id: nextId(state.memberNotices), ...body};
+  state.memberNotices.push(notification);
+  const sender = Number(body.uid ?? body.user?.id);
+  const others = state.members.filter(({user}) => user.id !== sender).map(({user}) => user);
+  return {notification, pushExpoTokens: (body.reciver ? [body.reciver] : others).map(relayToken)};
+}
+
 /** The page that members' links lead to. */
 const linked = () =>
   html(`<title>কিভো</title><meta property="og:title" content="রিসেলিং শেখার ভিডিও"><meta property="og:description" content="ঘরে বসে রিসেলিং শুরু করুন &amp; আয় করুন">
@@ -103,11 +112,8 @@ export const feeds: Answers = {
     const offered = offerProducts(state, user.id, query.postid, pids.map(({pid}) => pid));
     return typeof offered === 'string' ? refused(offered) : done();
   }),
-  'POST /api/notification/save'({state, body}) {
-    const notification = {id: nextId(state.memberNotices), ...body};
-    state.memberNotices.push(notification);
-    return {notification, pushExpoTokens: [relayToken(body.reciver)]};
-  },
+  'POST /api/notification/save': notify,
+  'uploaded notification': notify,
 
   'GET /learn': linked,
   'GET /x': linked,

@@ -36,8 +36,11 @@ export const platform: Answers = {
     return done();
   },
 
-  'POST /push/send'({state, body}) {
-    state.pushes.push(...[body as Push].flat());
+  'POST /--/api/v2/push/send'({state, body}) {
+    const {to, ...message} = body as Push;
+    // Neither does a real relay take more phones at once, nor a push service longer messages.
+    if ([to].flat().length > 100 || new TextEncoder().encode(JSON.stringify(message)).length > 4096) return status(413);
+    state.pushes.push({to, ...message});
     return status(200);
   },
   'GET /pushes': ({state}) =>

@@ -19,7 +19,8 @@ export const settings = {
   securityKey: process.env.EXPO_PUBLIC_SECURITY_KEY ?? 'c3RhbmQtaW4tc2VjdXJpdHkta2V5LTMyLWJ5dGVzISE=',
   clubApi: process.env.EXPO_PUBLIC_CLUB_API ?? `${sandbox}/api/v1/qelm-club`,
   bloodApi: process.env.EXPO_PUBLIC_BLOOD_API ?? `${sandbox}/api/v1`,
-  pushRelay: process.env.EXPO_PUBLIC_PUSH_RELAY ?? `${sandbox}/push/send`,
+  /** Base address of the server that hands push messages on to phones. */
+  pushRelay: process.env.EXPO_PUBLIC_PUSH_RELAY ?? sandbox,
   /** The project at Expo through which push messages come; without one there are none. */
   pushProject: process.env.EXPO_PUBLIC_PUSH_PROJECT,
 

@@ -1,3 +1,4 @@
+import {upload, type Photo} from '../device/photos';
 import type {Row} from '../servers/lists';
 import {second} from '../servers/servers';
 import {sendPush} from './sendPush';
@@ -16,13 +17,18 @@ export type UserNotificationRecord = {
   /** The sender's picture. */
   profilepic?: string;
 };
+type Saved = {notification: Row; pushExpoTokens?: string[]} | null;
+
+/** Its photo goes up with the notice, which then reaches those whom the server chooses. */
+const withPhoto = ({type, notificationFor, notificationType, title, description, date, user}: UserNotificationRecord, photo: Photo) =>
+  upload<Saved>(photo, 'notification', {type, notificationFor, notificationType, title, description, uploadFile: photo.name, date, uid: user.id});
 
 /** Saves a notice and tells the phones that the server names. Gives the answer's status: 200 when it's done. */
-export async function notifyMember(record: UserNotificationRecord) {
-  const {status, data} = await second.post<{notification: Row; pushExpoTokens?: string[]} | null>('/api/notification/save', record);
+export async function notifyMember(record: UserNotificationRecord, photo?: Photo | null) {
+  const {status, data} = await (photo ? withPhoto(record, photo) : second.post<Saved>('/api/notification/save', record));
   if (status === 200 && data?.notification) {
     const {notification, pushExpoTokens = []} = data;
-    sendPush(pushExpoTokens, notification.title.trim(), notification.description.trim(), {url: 'UserNotification', notification, tag: 'UserNotification'});
+    sendPush(pushExpoTokens, notification.title, notification.description, {url: 'UserNotification', notification, tag: 'UserNotification'});
   }
   return status;
 }
