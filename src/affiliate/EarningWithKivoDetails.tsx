@@ -3,7 +3,7 @@ import {openLink} from '../core/device/links';
 import {hasCourse} from '../core/lessons/hasCourse';
 import {openLesson} from '../core/lessons/openLesson';
 import {currentUser} from '../core/member/session';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {main, Refusal, succeeded, type MainApiAnswer} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {SheetPage} from '../core/ui/SheetPage';
@@ -13,17 +13,19 @@ import {topics, type Line} from './topics';
 
 /** Opens a video that anybody may watch. */
 async function openVideo(name: string) {
+  const there = presence();
   const answer = await main<MainApiAnswer & {youtube_tutorial?: string}>('url', {getFrelancerTutorialLink: name});
   if (!succeeded(answer) || !answer.youtube_tutorial) throw new Refusal('দুঃখিত! এই ভিডিওটি এখনো আপডেট করা হয়নি।');
-  await openLink(answer.youtube_tutorial);
+  if (there()) await openLink(answer.youtube_tutorial);
 }
 
 /** Opens a lesson of the course for those who have bought it. */
 async function openTip(name: string) {
   const user = currentUser();
   if (!user) return openRoute('SignIn');
+  const there = presence();
   if (!(await hasCourse(user.id))) throw new Refusal('এই টিপস ভিডিও টি শুধুমাত্র যারা কোর্স ক্রয় করেছেন তাদের জন্য।');
-  await openLesson(name);
+  await openLesson(name, there);
 }
 
 /** Tells how one way of earning works. */

@@ -183,6 +183,16 @@ test('lessons are for those who have the course, other videos for everybody', as
   expect(shown(/শুধুমাত্র যারা কোর্স ক্রয় করেছেন/)).toBe(true);
   await press('CLOSE');
   sandbox.state.courseOwners.push(1002);
+  // Whoever has gone on before it comes stays there.
+  for (const late of ['courseCheck', 'FreelencerCourseTutorial']) {
+    sandbox.trouble({late: 200}, late, 1);
+    await press('লিডারশীপ ট্রেনিং (ভিডিও)');
+    await go('TargetBonus');
+    await settle(300);
+    expect(here()).toBe('TargetBonus');
+    await act(async () => goBack());
+    await settle();
+  }
   await press('লিডারশীপ ট্রেনিং (ভিডিও)');
   expect(here()).toBe('CourseText');
   await go('EarningWithKivoDetails', {paramiter: 'airticket'});

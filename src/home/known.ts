@@ -1,4 +1,4 @@
-import {navigation} from '../core/routes/openRoute';
+import {presence} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {tellProblem} from '../core/ui/useAction';
 import {getincomereviewlink, getSpSellarInfo} from './requests';
@@ -11,11 +11,10 @@ export const packSeller = (uid: number): TileQuery => ({queryKey: ['home', 'pack
 
 /** The answer for a press. One that comes early waits for it, and leads nowhere once the person has gone on. */
 export async function known(query: TileQuery) {
-  const here = () => navigation.getCurrentRoute()?.key;
-  const pressed = here();
+  const there = presence();
   try {
     const answer = await queryClient.ensureQueryData(query);
-    if (here() === pressed) return answer;
+    if (there()) return answer;
   } catch (problem) {
     tellProblem(problem);
   }

@@ -78,14 +78,21 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
   navigation.dispatch({...CommonActions.navigate(first, target, {pop: true}), target: within.key});
 }
 
+const here = () => navigation.getCurrentRoute()?.key;
+
+/** Marks the screen in view. What it gives tells whether the person is still there: an answer that comes late opens nothing elsewhere. */
+export function presence() {
+  const marked = here();
+  return () => here() === marked;
+}
+
 /** Marks the screen in view. What it gives waits until the person is there, should they have gone on meanwhile. */
 export function bookmark() {
-  const here = () => navigation.getCurrentRoute()?.key;
-  const marked = here();
+  const there = presence();
   return () =>
     new Promise<void>(resolve => {
       const look = () => {
-        if (here() !== marked) return;
+        if (!there()) return;
         leave();
         resolve();
       };
