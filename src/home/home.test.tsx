@@ -208,6 +208,11 @@ describe('the notice board', () => {
     expect(shown('Closed on Friday')).toBe(false);
     await press('নোটিশ দেখুন', 'Visit the shop');
     expect(here()).toBe('KivoShopMainScreen');
+    // One that has come meanwhile opens with the return.
+    sandbox.state.notices[1] = {...notice, id: 502, description: 'Open again'};
+    await go('Home');
+    await settle(50);
+    expect(shown('Open again')).toBe(true);
   });
 
   test.each([
