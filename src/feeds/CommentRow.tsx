@@ -2,10 +2,10 @@ import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react
 import {isStaff} from '../core/member/member';
 import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
-import {offer} from '../core/posts/offer';
 import type {FeedPost} from '../core/posts/posts';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
+import {offer} from '../core/ui/offer';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
@@ -30,7 +30,7 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
         <Pressable onLongPress={own || isStaff(user) ? options : undefined} style={styles.bubble}>
           <Text style={styles.name}>{comment.user?.userName}</Text>
           <Text style={styles.date}>{longTime(comment.date)}</Text>
-          <Text style={type.body}>{comment.description?.trim()}</Text>
+          <Text selectable style={type.body}>{comment.description?.trim()}</Text>
           {picture ? (
             <Pressable role="button" aria-label="ছবি দেখুন" onPress={() => showPictures([picture])}>
               <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />

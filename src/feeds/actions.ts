@@ -1,10 +1,11 @@
 import {isStaff} from '../core/member/member';
 import {currentUser} from '../core/member/session';
 import {sendPush} from '../core/messages/sendPush';
-import {forStaff, offer, tellGone, type PostOption} from '../core/posts/offer';
 import {changePost, feedKey, pin, stripOf, tellFeed, type FeedPost} from '../core/posts/posts';
+import {forStaff, tellGone} from '../core/posts/staff';
 import {queryClient} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
+import {offer, type Offered} from '../core/ui/offer';
 import {toast} from '../core/ui/toast';
 import {tellProblem} from '../core/ui/useAction';
 import {quoted, type Kind} from './kinds';
@@ -95,7 +96,7 @@ async function pinPost({path, place}: Kind, post: FeedPost) {
 
 /** What can be done with a published post. */
 export function offerForPost(kind: Kind, post: FeedPost) {
-  const deleting: PostOption = {icon: 'trash-outline', title: 'Delete Post', text: 'You can permanently remove post from kivo app', run: forStaff(() => removePost(kind, post))};
-  const pinning: PostOption = {icon: 'pin-outline', title: 'Pin Post', text: 'Pin this post into top 10 post', run: () => pinPost(kind, post)};
+  const deleting: Offered = {icon: 'trash-outline', title: 'Delete Post', text: 'You can permanently remove post from kivo app', run: forStaff(() => removePost(kind, post))};
+  const pinning: Offered = {icon: 'pin-outline', title: 'Pin Post', text: 'Pin this post into top 10 post', run: () => pinPost(kind, post)};
   return offer(kind.pinsFor && isStaff(currentUser()) && !post.pindate ? [deleting, pinning] : [deleting]);
 }

@@ -1,10 +1,8 @@
 import type {Photo} from '../core/device/photos';
 import {readAmount} from '../core/money/amounts';
+import {categories} from '../core/places/categories';
 import {PlaceChain, type PlaceIds} from '../core/places/PlaceChain';
 import type {Feed} from '../core/posts/posts';
-import type {Row} from '../core/servers/lists';
-import {loadOnce} from '../core/servers/queries';
-import {second, unusable} from '../core/servers/servers';
 import {ChoiceChain, type Level} from '../core/ui/ChoiceChain';
 import type {FormField} from '../core/ui/Form';
 
@@ -17,25 +15,10 @@ type PostForm = {
   question: string;
 };
 
-type Category = Row & {name: string; /** 0 a category, 1 and 2 the levels below. */ type: number; cat?: number; subCat?: number};
-
-async function askCategories() {
-  const {data} = await second.get<Category[]>('/api/scategory');
-  if (!Array.isArray(data)) throw unusable('No categories');
-  return data;
-}
-
-const category = (field: string, type: number, parent: 'cat' | 'subCat', label: string, placeholder: string): Level => ({
-  field, label, placeholder,
-  options: async above =>
-    (await loadOnce(['categories'], askCategories))
-      .filter(row => Number(row.type) === type && (!type || Number(row[parent]) === Number(above)))
-      .map(({id, name}) => ({value: id, label: name})),
-});
-const categories = [
-  category('mCat', 0, 'cat', 'Product Cetagory: ', 'Choose Cetagory...'),
-  category('sCat', 1, 'cat', 'Sub-category: ', 'Choose Sub-category...'),
-  category('cCat', 2, 'subCat', 'Co-category: ', 'Choose Co-category...'),
+const goods: Level[] = [
+  {field: 'mCat', label: 'Product Cetagory: ', placeholder: 'Choose Cetagory...', options: () => categories(0)},
+  {field: 'sCat', label: 'Sub-category: ', placeholder: 'Choose Sub-category...', options: above => categories(1, above)},
+  {field: 'cCat', label: 'Co-category: ', placeholder: 'Choose Co-category...', options: above => categories(2, above)},
 ];
 
 const places = [
@@ -55,7 +38,7 @@ const place: FormField<Values> = {
   ),
 };
 const details: FormField<Values> = {name: 'description', label: 'Details', kind: 'long'};
-const photo: FormField<Values> = {name: 'photo', label: 'Upload Photo', kind: 'photo'};
+const photo = (of: Feed): FormField<Values> => ({name: 'photo', label: 'Upload Photo', kind: 'photo', of});
 
 const nowhere = {geoid: 0, divisionid: 0, districtid: 0, upazilaid: 0, unionid: 0};
 const untold = {title: 'post', head: '', description: '', uploadFile: null, comments: 0, reacts: 0, status: 0};
@@ -67,25 +50,25 @@ const told = ({geoid, divisionid, districtid, upazilaid, head, conditions, descr
 export const forms: Record<Feed, PostForm> = {
   newsFeed: {
     blank: {title: 'Post', description: '', uploadFile: null, comments: 0, reacts: 0, status: 0, loves: 0, likes: 0, smiles: 0, crys: 0},
-    fields: [{name: 'description', label: 'আপনার পোস্ট লিখুন...', kind: 'long', quietLabel: true, autoFocus: true}, photo],
+    fields: [{name: 'description', label: 'আপনার পোস্ট লিখুন...', kind: 'long', quietLabel: true, autoFocus: true}, photo('newsFeed')],
     ready: values => !!(values.description.trim() || values.photo),
     question: 'Are you sure want to share this news feed? If yes then it will be publish after admin approve within few hours...',
   },
   buySale: {
     blank: {...untold, price: '', conditions: '', ...nowhere, mCat: 0, sCat: 0, cCat: 0},
     fields: [
-      {name: 'mCat', label: '', kind: 'own', draw: ({values, set, disabled}) => <ChoiceChain name="categories" levels={categories} values={values} set={set} disabled={disabled} />},
+      {name: 'mCat', label: '', kind: 'own', draw: ({values, set, disabled}) => <ChoiceChain name="categories" levels={goods} values={values} set={set} disabled={disabled} />},
       {name: 'head', label: 'Product Title:'},
       details,
       {name: 'price', label: 'Price:', kind: 'amount'},
-      condition, place, photo,
+      condition, place, photo('buySale'),
     ],
     ready: values => told(values) && readAmount(values.price) !== null && [values.mCat, values.sCat, values.cCat].every(Number) && !!values.photo,
     question: 'Are you sure want to post this sale product? If yes then it will be publish after admin approve within few hours...',
   },
   onDemand: {
     blank: {...untold, price: 0, conditions: '', ...nowhere},
-    fields: [{name: 'head', label: 'What you need:'}, details, condition, place, photo],
+    fields: [{name: 'head', label: 'What you need:'}, details, condition, place, photo('onDemand')],
     ready: told,
     question: 'Are you sure want to post on demand market? If yes then it will be publish after admin approve within few hours...',
   },

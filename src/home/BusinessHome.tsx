@@ -82,8 +82,6 @@ const heads = {member: head('member'), guest: head('guest')};
 
 const open = ({id}: Product) => void NavigateScreen('KivoShopProductDetailsScreen', {item: id});
 
-const greetings = ['checkVersion', 'showNewVideos', 'inviteToGroup', 'askForRewards', 'askForOutletPlace', 'openVendorChat'] as const;
-
 // Few need it, so it's loaded for those alone.
 const mustWatch = () => (require('./MustWatch') as typeof import('./MustWatch')).MustWatch;
 
@@ -101,7 +99,7 @@ export function BusinessHome() {
         resellers
         onOpen={open}
         asks={user ? [incomeReview, packSeller(user.id)] : [incomeReview]}
-        greetings={shut ? undefined : greetings}
+        greetings={shut ? undefined : 'business'}
       />
       {MustWatch ? <MustWatch /> : null}
     </>

@@ -55,8 +55,7 @@ const head = [
 
 const open = ({id}: Product) => openRoute('KivoShopProductDetailsScreen', {item: id});
 
-const greetings = ['checkVersion', 'inviteToGroup'] as const;
 const asks = [incomeReview];
 
 /** The home of customers and guests. */
-export const GeneralHome = () => <HomeFrame head={head} firstPage={suggestions} onOpen={open} asks={asks} greetings={greetings} />;
+export const GeneralHome = () => <HomeFrame head={head} firstPage={suggestions} onOpen={open} asks={asks} greetings="general" />;

@@ -15,7 +15,7 @@ import {once} from '../core/ui/present';
 import {colors, depth, font, space} from '../core/ui/tokens';
 import type {TileQuery} from './known';
 import {moreSuggestions} from './requests';
-import {Stands, useHome, type Greeting} from './useHome';
+import {Stands, useHome, type Home} from './useHome';
 
 type Props = {
   /** Banners, tiles and strips above the products, each with a key. */
@@ -26,8 +26,8 @@ type Props = {
   onOpen: (product: Product) => void;
   /** What its tiles have to know; `known` tells it. */
   asks: readonly TileQuery[];
-  /** The dialogs that come up by themselves; see `useHome`. */
-  greetings?: readonly Greeting[];
+  /** Whose dialogs come up by themselves; they stand in `greetings.tsx`. */
+  greetings?: Home;
 };
 
 const help = once(async () => (await import('./showHelp')).showHelp());

@@ -9,6 +9,7 @@ import {isBuilt} from '../core/routes/routes';
 import {EndpointTable} from '../core/servers/endpoints';
 import {queryClient} from '../core/servers/queries';
 import {mainPost, otherwise, succeeded, withToken} from '../core/servers/servers';
+import {isVendor} from '../core/shop/vendor';
 import {Button, Buttons} from '../core/ui/Button';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
@@ -17,12 +18,9 @@ import {colors, radius, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {NavigateScreen} from './NavigateScreen';
 import {newVideos} from './newVideos';
-import {getAppVersion, getRewardInfo, isVendor, type LeaderReward} from './requests';
+import {getAppVersion, getRewardInfo, type LeaderReward} from './requests';
 
-/**
- * What a home screen brings up by itself once it stands; one dialog after the other. Each awaits `back` before it shows
- * itself: while its requests were under way the person may have gone to another screen.
- */
+/** Each greeting awaits this before it shows itself: while its requests were under way the person may have gone to another screen. */
 type Back = () => Promise<void>;
 
 /** Whether a version comes after another: "1.10.0" after "1.9.3". */
@@ -35,7 +33,7 @@ export function isNewer(version: string, than: string) {
 const POSTPONED = 'appversion';
 
 /** Asks to update an app that the store has a newer version of. It can be put off four times. */
-export async function checkVersion(_: UserRecord | null, back: Back) {
+async function checkVersion(_: UserRecord | null, back: Back) {
   const version = (await getAppVersion())?.version;
   if (!version || !settings.storePage) return;
   if (!isNewer(String(version), appVersion)) return plain.remove(POSTPONED);
@@ -55,7 +53,7 @@ const NewVersion = ({version, later}: {version: string; later?: () => void}) => 
 );
 
 /** Has the member watch what has come to the videos that open the tabs. The rest waits until that's done. */
-export async function showNewVideos({id: uid}: UserRecord, back: Back) {
+async function showNewVideos({id: uid}: UserRecord, back: Back) {
   const videos = await queryClient.fetchQuery({queryKey: ['mustWatch', uid], queryFn: () => getAffiliateVideos(uid)});
   if (videos.every(isWatched)) return;
   await back();
@@ -66,7 +64,7 @@ export async function showNewVideos({id: uid}: UserRecord, back: Back) {
 const INVITED = 'firstfbnotify';
 
 /** Invites to the community's group, once on each phone. */
-export async function inviteToGroup(_: UserRecord, back: Back) {
+async function inviteToGroup(_: UserRecord, back: Back) {
   if (await plain.get(INVITED)) return;
   await back();
   const joined = await present<true>(close => (
@@ -84,7 +82,7 @@ const rewardAction = (uid: number, id: number, answer: 'accept' | 'cancel') =>
   withToken(token => mainPost('courseapi/rewardaction', {id, type: answer}, {uid, token}));
 
 /** Has the user say whether the rewards of their leaders have arrived. */
-export async function askForRewards({id: uid}: UserRecord, back: Back) {
+async function askForRewards({id: uid}: UserRecord, back: Back) {
   for (let reward = await getRewardInfo(uid); reward; reward = await getRewardInfo(uid)) {
     const sent = reward;
     await back();
@@ -107,11 +105,11 @@ const Reward = ({reward: {username, filename}, close}: {reward: LeaderReward; cl
 );
 
 /** Asks the owner of an outlet that customers can't find on the map where it is. */
-export const askForOutletPlace = async (user: UserRecord, back: Back) =>
+const askForOutletPlace = async (user: UserRecord, back: Back) =>
   Number(user.tOutlet) === 1 && (await import('./OutletPlace')).askForOutletPlace(user.id, back);
 
 /** Leads vendors who have never been in the chat there, since customers will write to them. */
-export async function openVendorChat(user: UserRecord, back: Back) {
+async function openVendorChat(user: UserRecord, back: Back) {
   if (!isBuilt('ChatMain') || !user.tVendor || !(await isVendor(user.id))) return;
   const {chatDatabase, chatIdentity} = await import('../core/messages/chat');
   const known = await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(user.id)], limit: 1});
@@ -119,6 +117,15 @@ export async function openVendorChat(user: UserRecord, back: Back) {
   await back();
   await NavigateScreen('ChatMain');
 }
+
+export type Greeting = {come: (user: UserRecord, back: Back) => unknown; /** Guests are greeted, too. */ guests?: true};
+const newVersion: Greeting = {come: checkVersion, guests: true};
+
+/** What each home brings up by itself once it stands, in this order, one dialog after the other. */
+export const greetings = {
+  general: [newVersion, {come: inviteToGroup}],
+  business: [newVersion, {come: showNewVideos}, {come: inviteToGroup}, {come: askForRewards}, {come: askForOutletPlace}, {come: openVendorChat}],
+} satisfies Record<string, Greeting[]>;
 
 const styles = StyleSheet.create({
   centred: {textAlign: 'center'},

@@ -1,6 +1,6 @@
 import {getLocalStorageData, plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
-import {main, otherwise, second, succeeded, unusable, withToken, type MainApiAnswer} from '../core/servers/servers';
+import {main, otherwise, second, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
 import type {Product} from '../core/shop/ProductCard';
 
 async function products(request: Promise<{justforyou?: Product[]} | null>) {
@@ -53,11 +53,6 @@ export async function getSpSellarInfo(uid: number) {
   const answer = await main<{getSPUserStatus?: string} | null>('recharge?getSpSellarApplicationInfo=1', {uid});
   return answer?.getSPUserStatus ?? '';
 }
-
-export const isVendor = async (uid: number) => {
-  const answer = await withToken(token => main('url/vendorinfo', {token, vendorinfo: 1, uid}));
-  return Number(answer?.message) === 2;
-};
 
 export type FaqEntry = {id: number; question: string; answer: string};
 

@@ -14,6 +14,7 @@ import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {useBackKey} from '../core/ui/useBackKey';
 import {settings} from '../settings';
+import type {Greeting} from './greetings';
 
 /** Signs out a member whose account has become another one since they signed in. */
 async function ResetUserStatus() {
@@ -52,28 +53,33 @@ function follow(link: string | null) {
   shopLinks[pathname](searchParams);
 }
 
+/** Where the greetings stand when all have been. */
+const OVER = -1;
+
 /** Whether the first products are there or can't be had: what lies further down asks for its own after that. */
 export const Stands = createContext(false);
 
-/** What comes up by itself; a guest is only told of a new version. */
-export type Greeting = 'checkVersion' | 'showNewVideos' | 'inviteToGroup' | 'askForRewards' | 'askForOutletPlace' | 'openVendorChat';
+export type Home = 'general' | 'business';
 
-async function greet(greeting: Greeting) {
+/** Brings up what stands at a place of the home's greetings; gives whether more follow. */
+async function greet(home: Home, place: number) {
   const user = currentUser();
   const back = bookmark();
-  const {[greeting]: come} = await import('./greetings');
-  if (user || greeting === 'checkVersion') await come(user!, back);
+  const own: readonly Greeting[] = (await import('./greetings')).greetings[home];
+  const {come, guests} = own[place];
+  // What can't be asked now mustn't keep the rest from being.
+  if (user || guests) await Promise.resolve(come(user!, back)).catch(() => {});
+  return place + 1 < own.length;
 }
 
 /**
- * What both home screens do beside showing themselves. Once a screen stands, it greets, one dialog after the other and
- * only while it's in view; true is given when that's over.
+ * What both home screens do beside showing themselves. Once a screen stands, it greets as `home`, one dialog after the
+ * other and only while it's in view; true is given when that's over.
  */
-export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
+export function useHome(stands: boolean, home?: Home) {
   const id = useUser()?.id;
   const greeting = useRef(false);
-  const [count, setCount] = useState(0);
-  const next = greetings?.[count];
+  const [place, setPlace] = useState(0);
   const covered = useContext(Covered);
   const seen = stands && !covered;
 
@@ -88,14 +94,13 @@ export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
   // Runs while the screen is in view, and doesn't draw it anew when it goes out of view.
   useFocusEffect(
     useCallback(() => {
-      if (!seen || !next || greeting.current) return;
+      if (!seen || !home || place === OVER || greeting.current) return;
       greeting.current = true;
-      // What can't be asked now mustn't keep the rest from being.
-      void greet(next).catch(() => {}).finally(() => {
+      void greet(home, place).then(more => {
         greeting.current = false;
-        setCount(past => past + 1);
+        setPlace(more ? place + 1 : OVER);
       });
-    }, [seen, next]),
+    }, [seen, home, place]),
   );
 
   useEffect(() => {
@@ -113,5 +118,5 @@ export function useHome(stands: boolean, greetings?: readonly Greeting[]) {
     if (!covered) void leaveApp();
     return !covered;
   });
-  return count === greetings?.length;
+  return place === OVER;
 }

@@ -8,6 +8,7 @@ import {useNoticeBoard} from '../core/messages/useNoticeBoard';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {productPicture} from '../core/shop/ProductCard';
+import {askDashboard} from '../core/shop/vendor';
 import {Button} from '../core/ui/Button';
 import {useReturn} from '../core/ui/inView';
 import {Page} from '../core/ui/Page';
@@ -18,7 +19,6 @@ import {useAction} from '../core/ui/useAction';
 import {changeBanner} from './changeBanner';
 import {vendorPolicy} from './policies';
 import {PromotionBoxes} from './PromotionBoxes';
-import {askDashboard} from './requests';
 
 const tiles: Tile[] = [
   {title: 'নতুন পণ্য দিন', icon: 'add', look: 'amber', press: () => openRoute('KivoShopAddProduct')},

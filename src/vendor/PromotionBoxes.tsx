@@ -2,11 +2,11 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {cardTools} from '../core/money/cardTools';
 import {openRoute} from '../core/routes/openRoute';
+import type {Dashboard} from '../core/shop/vendor';
 import {Message} from '../core/ui/Message';
 import {os_styles} from '../core/ui/SharedStyles/shop';
 import {toast} from '../core/ui/toast';
 import {colors, font, radius, space} from '../core/ui/tokens';
-import type {Dashboard} from './requests';
 
 type Box = {name: 'flash' | 'tranding' | 'favorite' | 'live' | 'promotion'; title: string; text: string; open: () => unknown};
 

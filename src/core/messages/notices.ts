@@ -39,26 +39,26 @@ export const askNotice = async (types: number[], flag: number) => {
 export const NoticeInfo = (types: number[], flag: number) => otherwise(null, askNotice(types, flag));
 export const NoticeUpdate = (id: number) => otherwise(false, second.get(`/api/message/viewcount/${id}`).then(() => true));
 
-/** What the buttons of staff messages say, by the place of their route in the composer's list. */
-const captions = [
-  'মোবাইল রিচার্জ করতে এখানে ক্লিক করুন',
-  'ড্রাইভ প্যাক অর্ডার করতে এখানে ক্লিক করুন',
-  'অনলাইন শপ ভিজিট করুন',
-  'আজই রিসেলিং শুরু করুন',
-  'আউটলেট থেকে কেনাকাটা করে করুন',
-  'ভেন্ডরশীপ ড্যাশবোর্ডে যান',
-  'পুরাতন পণ্য ক্রয়-বিক্রয় করুন',
-  'নিজের প্রয়োজনীয় পণ্য খুঁজে নিন',
-  'আপনার বিজনেস অভিজ্ঞতা শেয়ার করুন',
-  'লাইভ টিভি দেখুন',
-  'আজকের অনলাইন পত্রিকা পড়ুন',
-  'কোর্স সম্পর্কে আরও বিস্তারিত জানুন',
-  'কোর্স ড্যাশবোর্ড ভিজিট করুন',
-  'বিজনেস সাবস্ক্রিপশন সম্পর্কে আরও জানুন',
-  'আপনার আজকের ইনকাম দেখুন',
-  'আপনার গত ৭ দিনের ইনকাম দেখুন',
-  'আপনার গত ৩০ দিনের ইনকাম দেখুন',
-  'নিয়মিত টার্গেট বোনাস আয় করুন',
-  'বিস্তারিত জানতে ভিজিট করুন',
-];
-export const getLinkButtonName = (position: number) => captions[position - 1] ?? '';
+/** Where the buttons of staff messages lead, in the order of the composer's list, and what they say. */
+export const links = [
+  {label: 'Recharge', route: 'MobileRecharge', caption: 'মোবাইল রিচার্জ করতে এখানে ক্লিক করুন'},
+  {label: 'Drive Pack', route: 'RechargeSpecialPackTabScreen', caption: 'ড্রাইভ প্যাক অর্ডার করতে এখানে ক্লিক করুন'},
+  {label: 'Online Shop', route: 'KivoShopMainScreen', caption: 'অনলাইন শপ ভিজিট করুন'},
+  {label: 'Reseller Shop', route: 'KivoShopReselProduct', caption: 'আজই রিসেলিং শুরু করুন'},
+  {label: 'Outlet Deahboard', route: 'LocalOutletShop', caption: 'আউটলেট থেকে কেনাকাটা করে করুন'},
+  {label: 'Vendor Dashboard', route: 'KivoShopDashboard', caption: 'ভেন্ডরশীপ ড্যাশবোর্ডে যান'},
+  {label: 'Buy-sell', route: 'BuySaleFeed', caption: 'পুরাতন পণ্য ক্রয়-বিক্রয় করুন'},
+  {label: 'On-demand', route: 'OnDemandFeed', caption: 'নিজের প্রয়োজনীয় পণ্য খুঁজে নিন'},
+  {label: 'Business Feed', route: 'Home', caption: 'আপনার বিজনেস অভিজ্ঞতা শেয়ার করুন'},
+  {label: 'Live TV', route: 'TVScreen', caption: 'লাইভ টিভি দেখুন'},
+  {label: 'Newspaper', route: 'OnlineNewsPaper', caption: 'আজকের অনলাইন পত্রিকা পড়ুন'},
+  {label: 'Course Purchase', route: 'CoursePurchase', caption: 'কোর্স সম্পর্কে আরও বিস্তারিত জানুন'},
+  {label: 'Course Dashboard', route: 'CourseDashboard', caption: 'কোর্স ড্যাশবোর্ড ভিজিট করুন'},
+  {label: 'Business Subscription', route: 'Activation', caption: 'বিজনেস সাবস্ক্রিপশন সম্পর্কে আরও জানুন'},
+  {label: 'Today Income', route: 'IncomeSummaryComponent1', caption: 'আপনার আজকের ইনকাম দেখুন'},
+  {label: 'Last 7 days Income', route: 'IncomeSummaryComponent2', caption: 'আপনার গত ৭ দিনের ইনকাম দেখুন'},
+  {label: 'Last 30 Days Income', route: 'IncomeSummaryComponent3', caption: 'আপনার গত ৩০ দিনের ইনকাম দেখুন'},
+  {label: 'Target Bonus', route: 'TargetBonus', caption: 'নিয়মিত টার্গেট বোনাস আয় করুন'},
+  {label: 'Air Ticket', route: 'AirTicketScreen', caption: 'বিস্তারিত জানতে ভিজিট করুন'},
+] as const;
+export const getLinkButtonName = (position: number) => links[position - 1]?.caption ?? '';

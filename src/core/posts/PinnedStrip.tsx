@@ -28,7 +28,7 @@ export const PinnedStrip = ({feed, posts, onOpen}: Props) => <Strip items={posts
 
 function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: FeedPost; onOpen: () => unknown}) {
   const user = useUser();
-  const unpin = async () => (await import('./offer')).offerUnpin(feed, post);
+  const unpin = async () => (await import('./staff')).offerUnpin(feed, post);
   return (
     <Pressable role="link" onPress={onOpen} style={styles.pinned}>
       <View style={styles.author}>
