@@ -1,7 +1,7 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
-import {useContext, useEffect, useState, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import type {RouteTable} from '../core/routes/routes';
-import {Covered} from '../core/ui/covered';
+import {useLater} from '../core/ui/covered';
 import {GuestMenu} from './GuestMenu';
 import {Header} from './Header';
 import {MainScreen} from './MainScreen';
@@ -23,16 +23,7 @@ const screens = (routes: RouteTable) =>
 const options = {headerShown: false};
 
 /** The side menu lies behind a closed drawer at the start, so it leaves the first screen its time. */
-function Later({children}: {children: ReactNode}) {
-  const [due, setDue] = useState(false);
-  const covered = useContext(Covered);
-  useEffect(() => {
-    if (covered) return;
-    const timer = setTimeout(() => setDue(true), 500);
-    return () => clearTimeout(timer);
-  }, [covered]);
-  return due ? children : null;
-}
+const Later = ({children}: {children: ReactNode}) => (useLater(500) ? children : null);
 
 // One element for good: the drawer draws its menu anew whenever a screen opens.
 const guestMenu = <Later><GuestMenu /></Later>;

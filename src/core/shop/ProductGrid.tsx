@@ -1,7 +1,7 @@
-import {isValidElement, memo, useContext, useMemo, type ReactElement, type Ref} from 'react';
+import {isValidElement, memo, useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, RefreshControl, StyleSheet, Text, View, type FlatList} from 'react-native';
 import {Button} from '../ui/Button';
-import {Covered} from '../ui/covered';
+import {useLater} from '../ui/covered';
 import {List, type usePagedList} from '../ui/List';
 import {Loader} from '../ui/Loader';
 import {Message} from '../ui/Message';
@@ -23,7 +23,7 @@ const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length /
 
 /** Products two by two, page after page. */
 export function ProductGrid({list: {rows, busy, renewing, failed, more, again, reload}, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref, ...card}: Props) {
-  const covered = useContext(Covered);
+  const calm = useLater(400, {atOnce: true});
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
     if (rows?.length && busy && !renewing) return <LoadingRow />;
@@ -36,8 +36,8 @@ export function ProductGrid({list: {rows, busy, renewing, failed, more, again, r
       ref={ref}
       data={[...head, ...pairs]}
       initialNumToRender={6}
-      // Pictures further off would come before what the first view asks for.
-      windowSize={covered ? 1 : 5}
+      // Rows further off, with their pictures, would be drawn before the first view shows.
+      windowSize={calm ? 5 : 1}
       // Products may come twice, so their ids are no keys.
       keyExtractor={(line, index) => (isValidElement(line) ? String(line.key) : String(index - head.length))}
       renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} {...card} />)}
