@@ -33,17 +33,21 @@ function namesOf(names: Record<string, string> | null | undefined) {
   return all[0] ? all.filter(Boolean).join(' ') : 'প্রযোজ্য নয়';
 }
 
+/** What a vendor hasn't told stays away. */
+const known = (value: unknown, unit: string) => ([undefined, null, ''].includes(value as null) ? undefined : `${value} ${unit}`);
+
 function termsOf({deliveryDuration, vendorLocation, deliveryCharge, size, color, ontimeDelivery, responseRate, guarenty}: ProductDetails): Detail[] {
-  const [inside, outside] = Object.values(deliveryCharge ?? {});
-  const charge = `${vendorLocation} ${inside} টাকা\nOut Of ${vendorLocation} ${outside} টাকা`;
+  const [inside, outside] = Object.values(deliveryCharge ?? {}).map(charge => known(charge, 'টাকা'));
+  const places = vendorLocation ? [vendorLocation, `Out Of ${vendorLocation}`] : ['', ''];
+  const charge = [inside, outside].flatMap((price, place) => (price ? `${places[place]} ${price}`.trim() : [])).join('\n');
   return [
-    ['ডেলিভারি সময়', `${deliveryDuration} দিন`],
+    ['ডেলিভারি সময়', known(deliveryDuration, 'দিন')],
     ['ডেলিভারি চার্জ', charge],
     ['অগ্রিম পেমেন্ট', charge],
     ['সাইজ :', namesOf(size)],
     ['কালার :', namesOf(color)],
     ['সময়মতো ডেলিভারি', ontimeDelivery],
-    ['চ্যাট এর রিপ্লে টাইম', `${responseRate} মিনিট`],
+    ['চ্যাট এর রিপ্লে টাইম', known(responseRate, 'মিনিট')],
     ['গ্যারেন্টি / ওয়ারেন্টি', guarenty],
   ];
 }

@@ -13,7 +13,7 @@ import {colors} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 import {renewVendor} from './change';
 import {uploadRules} from './policies';
-import {begin, checksOf, fieldsOf, photosIn, recordOf, type Values} from './productFields';
+import {begin, checksOf, fieldsOf, newProduct, photosIn, recordOf, type Values} from './productFields';
 import {productForms, type ProductForm, type ProductRecord} from './productForms';
 
 type Params = {productid?: number | string};
@@ -34,7 +34,7 @@ export const KivoShopEditProduct = formScreen('edit');
 export const KivoShopEditOldProduct = formScreen('renew');
 
 function Entries({form, stored, productid}: Params & {form: ProductForm; stored: ProductRecord}) {
-  const {values, set, clear} = useForm<Values>(begin({}), begin(stored));
+  const {values, set, clear} = useForm<Values>({...begin({}), ...(form.fresh && newProduct)}, begin(stored));
   const [submit, busy] = useAction(async () => {
     const wrong = firstFailure(checksOf(values, form, stored));
     if (wrong) throw new Refusal(wrong);

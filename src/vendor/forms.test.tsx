@@ -85,6 +85,23 @@ test('editing changes what was touched alone, and a new picture that’s dropped
   expect(made(8)).toEqual({...before, productname: 'নতুন নাম', img3: expect.stringMatching(/^pimage3/)});
 });
 
+test('what a record came without it goes back without, and an amount with a comma isn’t read as its first digit', async () => {
+  const {fetch} = sandbox;
+  sandbox.fetch = async request => {
+    const answer = await fetch(request);
+    if (!request.url.includes('productinfo')) return answer;
+    return new Response((await answer.text()).replace(/"(linktype|wholesale_price)":".*?",/g, ''));
+  };
+  await openApp('staff', 'KivoShopEditProduct', {productid: 8});
+  await type({'রিসেলার এর সর্বোচ্চ বিক্রয় মূল্য': '9,000'});
+  await press('আপডেট করুন');
+  expect([shown(/কমা ছাড়া/), asked('uploadproduct')]).toEqual([true, []]);
+  await type({'রিসেলার এর সর্বোচ্চ বিক্রয় মূল্য': '9000'});
+  await press('আপডেট করুন');
+  const {linktype, wholesale_price, stock, vendor_sale_price} = asked('uploadproduct')[0].body;
+  expect({linktype, wholesale_price, stock, vendor_sale_price}).toEqual({stock: made(8)!.stock, vendor_sale_price: '9000'});
+});
+
 test('no blank form stands in a product’s place, and an old one waits for approval after its renewal', async () => {
   await openApp('staff');
   const old = shelfOf(sandbox.state, 1003, 'vendoroldproducts')[0];

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {Photo} from '../core/device/photos';
+import {readAmount} from '../core/money/amounts';
 import {productPicture} from '../core/shop/ProductCard';
 import {ChoiceChain} from '../core/ui/ChoiceChain';
 import type {Checks, FormField, OwnField} from '../core/ui/Form';
@@ -107,9 +108,9 @@ const written = [...required, 'description', 'discount', 'warrenty', 'size', 'co
 /** Numbers come as numbers or as texts. */
 const asText = (value: unknown) => (typeof value === 'number' ? String(value) : value);
 
+/** A new product has these from the start; a stored record goes back without what it came without. */
+export const newProduct: Values = {linktype: 'image', wholesale_price: ''};
 export const begin = (stored: ProductRecord): Values => ({
-  linktype: 'image',
-  wholesale_price: '',
   ...Object.fromEntries(written.filter(name => name in stored).map(name => [name, asText(stored[name])])),
   ...Object.fromEntries(Object.keys(sections).map(name => [`has_${name}`, !['', '0', 'undefined', 'null'].includes(String(stored[name]))])),
 });
@@ -118,19 +119,24 @@ export const begin = (stored: ProductRecord): Values => ({
 export function recordOf(values: Values, {fresh}: ProductForm, stored: ProductRecord, names: Record<string, string>): ProductRecord {
   const pictures = Object.entries(names).map(([place, name]) => [fresh ? place : place.replace('image', 'img'), name]);
   const all: Values = values.has_size ? {...values, size: wordsIn(values, 'size')} : values;
-  const entered = written.filter(name => all[name] !== undefined).map(name => [name, all[name] ?? '']);
+  const entered = written.filter(name => all[name] !== undefined && (fresh || all[name] !== asText(stored[name]))).map(name => [name, all[name] ?? '']);
   return {...(fresh ? {} : stored), ...Object.fromEntries([...entered, ...pictures]), ...(fresh && !values.videolink && {linktype: 'image'})};
 }
 
 /** Whole taka: what stands behind the point doesn't count. */
-const whole = (text: unknown) => parseInt(String(text), 10);
+const whole = (text: unknown) => Math.trunc(Number(text));
+
+const amounts = ['customer_price', 'vendor_sale_price', 'sales_commission', 'discount', 'wholesale_price', 'delivery_charge', 'delivery_charge_o'];
 
 export const checksOf = (values: Values, form: ProductForm, stored: ProductRecord): Checks => {
   // What a stored record lacks altogether isn't asked for.
   const lacks = (name: string) => values[name] === '' || (chosen.includes(name) && Number(values[name]) === 0) || (form.fresh && !(name in values));
   const {customer_price: price, wholesale_price: wholesale} = values;
+  // "1,000" isn't 1. What the server has sent is its own affair.
+  const plain = (name: string) => !values[name] || values[name] === asText(stored[name]) || Number(values[name]) === 0 || readAmount(values[name]) !== null;
   return [
     [!required.some(lacks) && !!(values.photo1 || form.hasPicture(stored)), 'Please enter all field data!'],
+    [amounts.every(plain), 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'],
     [whole(price) < whole(values.vendor_sale_price), 'ভেন্ডর মূল্য থেকে রিসেলার মূল্য বড় হতে হবে'],
     [!wholesale || whole(price) > whole(wholesale), 'ভেন্ডর মূল্য থেকে পাইকারি মূল্য ছোট হতে হবে  '],
   ];
