@@ -11,6 +11,7 @@ export const buyer: OrderSide = {
   party: 'ভেন্ডর : ',
   partyOf: ({vendorname, vendorid}) => ({name: vendorname, id: vendorid}),
   orders: 'KivoShopMyOrders',
+  done: '',
   steps: [
     {
       at: [4, 5, 6, 7, 10],

@@ -1,16 +1,23 @@
 import {setStringAsync} from 'expo-clipboard';
+import {Text} from 'react-native';
 import {useUser} from '../core/member/session';
+import {SupportCenter} from '../core/messages/support';
+import {showAmount} from '../core/money/amounts';
 import {useLoad} from '../core/servers/queries';
 import {askOrder} from '../core/shop/order';
 import {OrderPage} from '../core/shop/OrderPage';
 import {Address} from '../core/shop/orderParts';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {DetailRows} from '../core/ui/DetailRows';
 import {toast} from '../core/ui/toast';
-import {paymentFor} from './acceptance';
+import {type} from '../core/ui/tokens';
+import {paymentFor, type Payment} from './acceptance';
 import {seller, type VendorOrder} from './seller';
 
 async function askVendorOrder(id: number | string): Promise<VendorOrder> {
   const order = await askOrder(id);
-  return {...order, ...(await paymentFor(id, Number(order.status) === 0))};
+  return {...order, ...(await paymentFor(id, Number(order.status)))};
 }
 
 async function copyAddress(text: string) {
@@ -18,10 +25,27 @@ async function copyAddress(text: string) {
   toast.done('এড্রেস কপি হয়েছে', {title: 'সফল', hideAfter: 4000});
 }
 
+/** The order was given up while its acceptance was being paid. Whoever sees to the money has to find the payment. */
+const PaidInVain = ({payment: {takebackamount, trxid}}: {payment: Payment}) => (
+  <Card title="অর্ডারটি গৃহীত হয়নি, কিন্তু আপনি এর পেমেন্ট করেছেন">
+    <DetailRows rows={[['পেমেন্ট এর পরিমাণ', showAmount(takebackamount)], ['ট্রান্সেকশন নম্বর', trxid]]} />
+    <Text style={type.body}>টাকা ফেরত না পেয়ে থাকলে এই তথ্য দিয়ে সাপোর্ট সেন্টারে যোগাযোগ করুন।</Text>
+    <Button small caption="সাপোর্ট সেন্টার" onPress={() => void SupportCenter()} />
+  </Card>
+);
+
 /** One order of the vendor's. Where the parcel goes shows once it's accepted. */
 export function KivoShopVendorOrderDetails({orderid}: {orderid: number | string}) {
   const uid = useUser()?.id;
   const load = useLoad(['vendor', uid, 'order', String(orderid)], () => askVendorOrder(orderid));
   const isNew = Number(load.data?.status) === 0;
-  return <OrderPage side={seller} load={load} address={load.data && (isNew ? null : <Address order={load.data} onCopy={copyAddress} />)} />;
+  const payment = load.data?.payment;
+  return (
+    <OrderPage
+      side={seller}
+      load={load}
+      notice={payment && !isNew ? <PaidInVain payment={payment} /> : null}
+      address={load.data && (isNew ? null : <Address order={load.data} onCopy={copyAddress} />)}
+    />
+  );
 }

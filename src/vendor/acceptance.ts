@@ -30,9 +30,12 @@ const begunOf = (orderID: number | string) => `${keyOf(currentUser()?.id, orderI
 /** The payment for a new order's acceptance that the server hasn't recorded yet: the money has gone, and mustn't go twice. */
 export const unrecorded = async (orderID: number | string) => parse<Payment>(await plain.get(keyOf(currentUser()?.id, orderID)));
 
-/** What the phone knows of the payment for an order's acceptance, while that is still to come. */
-export async function paymentFor(orderID: number | string, isNew: boolean) {
-  if (isNew) return {payment: await unrecorded(orderID), begun: await plain.get(begunOf(orderID))};
+/** At these an order was given up before its acceptance: by the buyer, the vendor or the platform. */
+const givenUp = [2, 3, 12];
+
+/** What the phone knows of the payment for an order's acceptance. Until the server has accepted, it's the only one that does. */
+export async function paymentFor(orderID: number | string, status: number) {
+  if (status === 0 || givenUp.includes(status)) return {payment: await unrecorded(orderID), begun: await plain.get(begunOf(orderID))};
   await Promise.all([keyOf(currentUser()?.id, orderID), begunOf(orderID)].map(plain.remove));
   return {};
 }

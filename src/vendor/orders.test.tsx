@@ -112,6 +112,20 @@ describe('an acceptance that is paid at a gateway', () => {
     expect('sender' in steps().at(-1)!).toBe(false);
   });
 
+  test('is still known, with its transaction, when the buyer has cancelled meanwhile', async () => {
+    await openGateway(/^নগদ/);
+    const order = dear();
+    await pay();
+    order.status = 2;
+    await settle(2200);
+    await press('অর্ডারের বিস্তারিত');
+    await go('Home');
+    await open(order);
+    expect([shown(`N${order.Invoice}`), shown(`৳ ${order.takeback}`)]).toEqual([true, true]);
+    await press('সাপোর্ট সেন্টার');
+    expect(here()).toBe('CreateToken');
+  });
+
   test('stays open when it isn’t paid, and pays at no other address', async () => {
     await openGateway(/^নগদ/);
     await pay('Aborted');

@@ -92,6 +92,7 @@ export const seller: OrderSide = {
   party: 'রিসেলার : ',
   partyOf: ({customername, userid}) => ({name: customername, id: userid}),
   orders: 'KivoShopVendorManageOrders',
+  done: 'Success',
   send: plainStep,
   steps: [
     ...acceptances,

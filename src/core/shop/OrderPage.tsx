@@ -53,8 +53,9 @@ export type OrderSide = {
   sentOn: string;
   party: string;
   partyOf: (order: Order) => {name?: string; id?: number};
-  /** The lists to which an accepted step leads. */
+  /** The lists to which an accepted step leads, and what stands there over the server's words. */
   orders: PlainRoute;
+  done: string;
   steps: readonly OrderStep[];
   send: Send;
 };
@@ -66,10 +67,12 @@ type Props = {
   income?: Detail;
   /** In place of the plain address. */
   address?: ReactElement | null;
+  /** What the person has to know before all else. */
+  notice?: ReactElement | null;
 };
 
 /** One order, for its buyer or its vendor, with the steps that its status allows. */
-export function OrderPage({side, load: {data: order, busy, failed, reload}, income, address}: Props) {
+export function OrderPage({side, load: {data: order, busy, failed, reload}, income, address, notice}: Props) {
   const uid = useUser()?.id;
   const bubbles = useBubbles();
   const {name, id} = (order && side.partyOf(order)) ?? {};
@@ -95,7 +98,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
     renewPoints(uid!);
     if (ending === 'unknown' || told === null) return;
     openRoute(side.orders);
-    toast.done(told);
+    toast.done(told, {title: side.done});
   };
 
   if (!order) return <Page title={side.title}>{failed && !busy ? <Message text="অর্ডারটি দেখানো যাচ্ছে না।" retry={reload} /> : <Waiting />}</Page>;
@@ -108,6 +111,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
         <DetailRows rows={[['ইনভয়েস', order.Invoice], [side.date, order.orderDate]]} />
         {order.OrderStatus ? <StateTag state={[order.OrderStatus, 'neutral']} /> : null}
       </Card>
+      {notice}
       {steps.filter(({first}) => first).map(step => (
         <MenuRow key={step.button} icon="star" title={step.button} onPress={() => void take(step)} />
       ))}
