@@ -12,7 +12,7 @@ import {useReturn} from '../core/ui/inView';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors, type} from '../core/ui/tokens';
-import {useOrdered, type Ordered} from './ordered';
+import {leaveCheckout, useOrdered, type Ordered} from './ordered';
 import {orderOfGuest, orderOfMember, type Wish} from './purchase';
 import {chargeFor, type Purchase, type Receiver} from './quote';
 
@@ -23,7 +23,10 @@ type Params = Purchase & Receiver;
 export function KivoShopPreviewScreen(params: Params) {
   const ordered = useOrdered();
   if (ordered === undefined) return <Page title={title}>{null}</Page>;
-  if (ordered && String(ordered.product.ID) === String(params.pid)) return <Preview {...ordered} params={params} />;
+  if (ordered && String(ordered.product.ID) === String(params.pid)) {
+    // Another address makes another order of it, with its own charge.
+    return <Preview key={JSON.stringify(params)} {...ordered} params={params} />;
+  }
   // Another product's page has handed over its own meanwhile.
   const restart = () => openRoute('KivoShopProductDetailsScreenNew', {item: params.pid});
   return (
@@ -33,12 +36,17 @@ export function KivoShopPreviewScreen(params: Params) {
   );
 }
 
-/** Where an accepted order goes on: to its payment page, and once that is paid to the orders. A payment that failed leaves nothing to go on with. */
-function onward({next}: Wish): PaymentPage | undefined {
+/** What stands in the form's place, with the page to which it leads. */
+type Onward = {told?: string; caption: string; page: PaymentPage};
+
+/** Where an accepted order goes on: to its payment page, and from there to the orders. A payment that failed leaves nothing to go on with. */
+function onward({next}: Wish): Onward | undefined {
   const {link} = (next?.[1] ?? {}) as {link?: string};
-  const end = link && endOf(link);
-  if (end === 'not paid') return undefined;
-  return end ? [currentUser() ? 'KivoShopMyOrders' : 'KivoShopMainScreen'] : next;
+  const end = link ? endOf(link) : 'paid';
+  if (!next || end === 'not paid') return undefined;
+  if (!end) return {caption: 'পরবর্তী ধাপে যান', page: next};
+  const told = end === 'paid' ? 'আপনার অর্ডার টি সফল হয়েছে ' : 'পেমেন্টের ফলাফল জানা যায়নি। আবার অর্ডার করার আগে সাপোর্ট সেন্টার থেকে জেনে নিন।';
+  return currentUser() ? {told, caption: 'আমার অর্ডার', page: ['KivoShopMyOrders']} : {told, caption: 'অনলাইন শপ', page: ['KivoShopMainScreen']};
 }
 
 const taka = (amount: number | string) => `${amount} টাকা`;
@@ -51,10 +59,14 @@ function Preview({product, reseller, params}: Ordered & {params: Params}) {
   // One decision, one order: whoever comes back to this page finds where theirs goes on.
   const [wish] = useState<Wish>(() => ({purchase, receiver: {formname, formaddress, district, formcontact, formcontact2}, product, charge}));
   const [way] = useState(() => (currentUser() ? orderOfMember(wish) : orderOfGuest(wish)));
-  const [next, setNext] = useState<PaymentPage>();
+  const [next, setNext] = useState<Onward>();
   const [draft, setDraft] = useState<object>();
   const keep = (changes?: object) => setDraft(old => changes && {...old, ...changes});
-  useReturn(() => setNext(onward(wish)));
+  useReturn(() => {
+    const now = onward(wish);
+    setNext(now);
+    if (now?.told) leaveCheckout();
+  });
   return (
     <Page title={title}>
       <Card title="ডেলিভারি এড্রেস">
@@ -74,7 +86,8 @@ function Preview({product, reseller, params}: Ordered & {params: Params}) {
       </Card>
       <Card>
         <DetailRows rows={[['পেমেন্ট এর পরিমাণ (অগ্রিম পরিশোধ)', `= ${taka(charge)}`]]} />
-        {next ? <Button arrow caption={next[0] === 'KivoShopMyOrders' ? 'আমার অর্ডার' : 'পরবর্তী ধাপে যান'} onPress={() => openRoute(...next)} /> : <MoneyForm way={way} draft={draft} keep={keep} />}
+        {next?.told ? <Text role="alert" style={type.title}>{next.told}</Text> : null}
+        {next ? <Button arrow caption={next.caption} onPress={() => openRoute(...next.page)} /> : <MoneyForm way={way} draft={draft} keep={keep} />}
       </Card>
     </Page>
   );

@@ -15,7 +15,11 @@ const back = async () => {
 
 /** Goes from a product's page to the last step of its order. */
 async function order(as: Role, {price = ''} = {}) {
-  await openApp(as, 'KivoShopProductDetailsScreenNew', {item: 2});
+  await openApp(as);
+  await fill(2, price);
+}
+async function fill(item: number, price = '') {
+  await go('KivoShopProductDetailsScreenNew', {item});
   await press('অর্ডার করুন');
   await settle(50);
   if (price) await type({'বিক্রয় মূল্য (প্রতি আইটেম)': price});
@@ -46,8 +50,29 @@ test('voucher points pay the delivery, once for one decision', async () => {
   await settle(50);
   expect([here(), placed().map(({status, paytype}) => [status, paytype]), points(1001)]).toEqual(['KivoShopSuccessScreen', [[0, 'voucher']], before - 60]);
   await back();
+  expect(shown('আপনার অর্ডার টি সফল হয়েছে ')).toBe(true);
   await press('আমার অর্ডার');
   expect([here(), shown(`ইনভয়েস : ${placed()[0].Invoice}`), placed().length]).toEqual(['KivoShopMyOrders', true, 1]);
+});
+
+test.each([false, true])('after one order (paid: %s) the next one is for the product that was pressed', async paid => {
+  await order('customer');
+  if (paid) {
+    await choose('ভাউচার ');
+    await press(CONFIRM);
+    await confirm();
+    await back();
+    await back();
+    // The way through the form is over.
+    expect(here()).toBe('KivoShopProductDetailsScreenNew');
+  }
+  await go('Home');
+  const before = placed().length;
+  await fill(9);
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  await confirm();
+  expect([here(), placed().slice(before).map(({pid}) => pid)]).toEqual(['KivoShopSuccessScreen', [9]]);
 });
 
 test('when the answer gets lost, the orders tell what became of it', async () => {
@@ -113,6 +138,8 @@ test('a guest orders with the code from an SMS, which goes out with the question
   await settle(50);
   await pay();
   expect([placed().map(({status, paytype}) => [status, paytype]), shown('আপনার অর্ডার টি সফল হয়েছে ')]).toEqual([[[0, 'online']], true]);
+  await back();
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM), shown('পরবর্তী ধাপে যান')]).toEqual([true, false, false]);
 });
 
 test('a reseller asks a price within the limits, and is told to have the advance first', async () => {
@@ -132,6 +159,16 @@ test('another address begins with the one that was typed, and brings its own del
   await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Dhaka', 'পরবর্তী ধাপে যান ');
   await settle(50);
   expect([here(), shown('= 120 টাকা')]).toEqual(['KivoShopPreviewScreen', true]);
+});
+
+test('an address that changes below the preview, as after a reload, is the one that is sent, with its own charge', async () => {
+  await order('customer');
+  const {formname, formaddress, formcontact, formcontact2, ...rest} = navigation.getCurrentRoute()!.params as Record<string, string>;
+  await go('KivoShopPreviewScreen', {...rest, formname, formaddress: 'House 99', formcontact, formcontact2, district: 'Dhaka'} as never);
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  await confirm();
+  expect(placed()).toEqual([expect.objectContaining({address: 'House 99', location: 'Dhaka', deliveryCharge: 120})]);
 });
 
 test('a product’s late answer, or one that comes again when the network is back, leaves alone what is being ordered', async () => {

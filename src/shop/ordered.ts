@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {parse, plain} from '../core/device/store';
+import {dropRoutes} from '../core/routes/openRoute';
 import type {ProductDetails} from './quote';
 
 export type Ordered = {product: ProductDetails; reseller: boolean};
@@ -10,6 +11,9 @@ export async function handOver(product: ProductDetails | undefined, usertype: un
   await plain.set('productinfo', JSON.stringify(product));
   await plain.set('userstatus', String(usertype));
 }
+
+/** The way to an order's preview. Once it's paid, nobody goes back there. */
+export const leaveCheckout = () => dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen');
 
 /** The product that a page has handed over when this one opened: null without one, nothing until it's read. */
 export function useOrdered() {

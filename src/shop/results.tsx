@@ -6,6 +6,7 @@ import {productPicture} from '../core/shop/ProductCard';
 import {useInView} from '../core/ui/inView';
 import {Message} from '../core/ui/Message';
 import {colors, radius} from '../core/ui/tokens';
+import {leaveCheckout} from './ordered';
 
 /** How long it stays by itself, in ms. */
 const LEAVES_AFTER = 20_000;
@@ -18,6 +19,7 @@ const taken = new Set<string>();
 export function showTaken(orderid: number | string, productimage?: string) {
   taken.add(String(orderid));
   openRoute('KivoShopSuccessScreen', {orderid, productimage});
+  leaveCheckout();
 }
 
 /** An order that the shop has taken and that is paid for. */

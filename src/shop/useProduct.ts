@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useUser} from '../core/member/session';
-import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {dropRoutes, openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {useInView, useReturn} from '../core/ui/inView';
 import {toast} from '../core/ui/toast';
@@ -37,6 +37,8 @@ export function useProduct(item: number | string) {
     if (!product) return;
     await handOver({...product, currentImage: pictures[place]}, usertype);
     if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0) return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
+    // One order at a time: the steps of a former one would show its own product.
+    dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen', 'KivoShopPreviewScreen');
     openRoute(route);
   };
   return {

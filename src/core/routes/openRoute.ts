@@ -86,6 +86,19 @@ export function presence() {
   return () => here() === marked;
 }
 
+/** Takes screens off the stacks on which they lie, such as the steps of what is finished: nobody goes back into them. */
+export function dropRoutes(...names: RouteName[]) {
+  const clear = (state: NavigationState) => {
+    const routes = state.routes.filter(({name}) => !names.includes(name as RouteName));
+    if (routes.length && routes.length < state.routes.length) {
+      const open = routes.indexOf(state.routes[state.index]);
+      navigation.dispatch({...CommonActions.reset({...state, routes, index: open < 0 ? routes.length - 1 : open}), target: state.key});
+    }
+    for (const route of routes) if (route.state?.stale === false) clear(route.state as NavigationState);
+  };
+  if (navigation.isReady()) clear(navigation.getRootState()!);
+}
+
 /** Marks the screen in view. What it gives waits until the person is there, should they have gone on meanwhile. */
 export function bookmark() {
   const there = presence();
