@@ -57,9 +57,8 @@ export const home: Answers = {
     state.noticeViews[Number(params.id)] = (state.noticeViews[Number(params.id)] ?? 0) + 1;
     return done();
   },
-  'GET tutorial?getWhatAppLink': () => ({
-    data_collection: 'https://chat.kivo.example/staff', WhatsAppLink: 'https://chat.kivo.example/resellers', WhatsAppLinkShop: 'https://chat.kivo.example/vendors',
-  }),
+  'GET tutorial?getWhatAppLink': () => ({data_collection: 'https://chat.kivo.example/staff', WhatsAppLinkShop: 'https://chat.kivo.example/vendors'}),
+  'GET url?getWhatAppLink': () => ({WhatsAppLink: 'https://chat.kivo.example/resellers'}),
   'GET other/getSupportCustomNotice': () => done({data: 'সাপোর্ট সেন্টার প্রতিদিন সকাল ৯টা থেকে রাত ১০টা পর্যন্ত খোলা।'}),
   'GET bubble?incomereviewlink': () => ({incomereviewlink: 'https://social.kivo.example/income-review'}),
   'GET /support/api/users/:number': () => new Response('null'),

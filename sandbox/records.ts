@@ -20,9 +20,9 @@ export function found<Row>(rows: readonly Row[], text: string, words: (row: Row)
   return rows.filter(row => words(row).some(word => String(word).toLowerCase().includes(wanted)));
 }
 
-/** Many lists have one key for 0, the last row's id, or a search. What is longer than an id is an invoice or a phone number. */
+/** Many lists have one key for 0, the last row's id, or a search. What is longer than an id is a code, an invoice or a phone number. */
 export const listed = <Row extends {id: number}>(rows: readonly Row[], key = '0', words: (row: Row) => unknown[]) =>
-  /^\d{0,6}$/.test(key) ? pageOf(rows, key) : pageOf(found(rows, key, words), 0, 100);
+  /^\d{0,4}$/.test(key) ? pageOf(rows, key) : pageOf(found(rows, key, words), 0, 100);
 
 export const nextId = (rows: readonly {id: number}[]) => Math.max(0, ...rows.map(({id}) => id)) + 1;
 

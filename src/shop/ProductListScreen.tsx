@@ -38,6 +38,8 @@ export function productList(name: keyof typeof productLists) {
       } catch (problem) {
         products.change(product.id, {empty: false});
         tellProblem(problem);
+        // It may have gone without an answer; then each further try would be refused.
+        void products.renew();
       }
     };
     const head = [

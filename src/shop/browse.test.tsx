@@ -102,6 +102,15 @@ test('a favourite stands among the others, and comes back when it can’t be rem
   expect(shown('ফেভারিট করে রাখুন')).toBe(true);
 });
 
+test('a favourite whose removal is done, though its answer got lost, is gone', async () => {
+  await openApp('customer', 'KivoShopMyFevorite');
+  const first: string = screen.getAllByLabelText(/বাদ দিন/)[0].props.accessibilityLabel;
+  sandbox.trouble('lost answer', 'removefevorite', 1);
+  await press(first);
+  await settle(50);
+  expect(screen.queryByLabelText(first)).toBe(null);
+});
+
 describe('a product’s page', () => {
   test('opens others of its kind in its place, and is itself again after a return', async () => {
     await openApp('guest', 'KivoShopProductDetailsScreen', {item: 1});
@@ -130,10 +139,10 @@ describe('a product’s page', () => {
     const {fetch} = sandbox;
     sandbox.fetch = async request => {
       const text = await (await fetch(request)).text();
-      return new Response(text.replace(/"(size|color|deliveryCharge)":{.*?}/g, '"$1":null'));
+      return new Response(text.replace(/"(size|color|deliveryCharge)":{.*?}/g, '"$1":null').replace(/"vendorLocation":".*?",|,"responseRate":\d+/g, ''));
     };
     await openApp('guest', 'KivoShopProductDetailsScreenNew', {item: 2});
-    expect(screen.getAllByText('প্রযোজ্য নয়').length).toBe(2);
+    expect([screen.getAllByText('প্রযোজ্য নয়').length, shown(/undefined/)]).toEqual([2, false]);
   });
 
   test('says when a product is sold out or gone', async () => {

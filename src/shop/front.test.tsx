@@ -81,9 +81,11 @@ describe('reselling', () => {
   test('a customer takes the trial, and sees resellers’ prices from then on', async () => {
     await openApp('customer', 'KivoShopReselProduct');
     await settle(50);
+    // Only the way back to the prices breaks.
+    sandbox.trouble('no answer', 'getResellerStatus');
     await press('৭ দিনের রিসেলিং ফ্রি ট্রায়াল নিন', 'আবেদন করুন');
     await settle(50);
-    expect([here(), sandbox.state.resellers.includes(1001)]).toEqual(['Home', true]);
+    expect([here(), sandbox.state.resellers.includes(1001), shown('আপনার ফ্রি ট্রায়াল চালু হয়েছে')]).toEqual(['Home', true, true]);
   });
 
   test('an associate applies once the policy is agreed to', async () => {

@@ -97,11 +97,14 @@ test('a search brings the whole list back once its box is empty, and reads pages
   };
   await search(wanted.code);
   expect([row(wanted), row(inactive)]).toEqual([true, false]);
+  // Digits alone look like a page's last row to the server.
+  await search(wanted.code.replace(/\D/g, ''));
+  expect(row(wanted)).toBe(true);
   await search('no such thing');
   expect(shown('No Products Available')).toBe(true);
   await search('');
   expect(row(inactive)).toBe(true);
-  expect(asked('vendorInactiveProducts').map(({query}) => query.vendorInactiveProducts)).toEqual(['0', wanted.code, 'no such thing', '0']);
+  expect(asked('vendorInactiveProducts').map(({query}) => query.vendorInactiveProducts)).toEqual(['0', wanted.code, wanted.code.replace(/\D/g, ''), 'no such thing', '0']);
 });
 
 test('albums: made, filled from the list, and removed after a question', async () => {

@@ -25,12 +25,15 @@ export async function showNotice(notice: InboxMessage, board: Board = 'home') {
 /** The staff's composer names three screens that have become one. */
 const routeNamed = (link: string) => (/^IncomeSummaryComponent[123]$/.test(link) ? 'IncomeSummaryRootScreen' : link);
 
-/** Who answers differs by board. */
-const contacts: Partial<Record<Board, string>> = {reseller: 'WhatsAppLink', vendor: 'WhatsAppLinkShop', airTicket: 'WhatsAppLink'};
+/** Who answers differs by board, and so does where that is told. */
+const contacts: Partial<Record<Board, readonly [family: 'tutorial' | 'url', field: string]>> = {
+  reseller: ['url', 'WhatsAppLink'], vendor: ['tutorial', 'WhatsAppLinkShop'], airTicket: ['url', 'WhatsAppLink'],
+};
 
 async function writeToStaff(board: Board) {
-  const answer = await main<Record<string, string | undefined>>('tutorial?getWhatAppLink=1');
-  await openLink(answer[contacts[board] ?? 'data_collection'] ?? '');
+  const [family, field] = contacts[board] ?? ['tutorial', 'data_collection'];
+  const answer = await main<Record<string, string | undefined>>(`${family}?getWhatAppLink=1`);
+  await openLink(answer[field] ?? '');
 }
 
 function Notice({notice, board, close}: {notice: InboxMessage; board: Board; close: (read: boolean) => void}) {

@@ -38,8 +38,8 @@ export type VendorList = {
 /** A page behind the last row held, or all that a search finds. */
 async function askPage({name, rows = 'products'}: VendorList, search: string, last?: Row) {
   const answer = await askShop<Record<string, any>>({[name]: search || (last?.id ?? 0)});
-  // A "no" is how this server says that there are none.
-  return rowsOf(answer[search ? 'products' : rows], {success: answer.success}) as VendorProduct[];
+  // The digits of a code look like a row's id to the server, which then answers as for a page. A "no" is how it says that there are none.
+  return rowsOf(search ? (answer.products ?? answer[rows]) : answer[rows], {success: answer.success}) as VendorProduct[];
 }
 
 const usual = [['Product ID: ', 'code'], ['Stock : ', 'stock']] as const;

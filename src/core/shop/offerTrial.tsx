@@ -1,6 +1,6 @@
 import {Text} from 'react-native';
 import {openRoute} from '../routes/openRoute';
-import {main, withToken} from '../servers/servers';
+import {main, otherwise, withToken} from '../servers/servers';
 import {Buttons} from '../ui/Button';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
@@ -26,7 +26,8 @@ function Trial({uid, way, close}: {uid: number; way: Way; close: () => void}) {
     close();
     next();
     toast.done(message);
-    await reloadPriceRole(uid);
+    // The trial is granted, whatever becomes of this.
+    await otherwise(null, reloadPriceRole(uid));
   });
   return (
     <Sheet open centred title="৭ দিনের রিসেলিং ফ্রি ট্রায়াল" onClose={close}>

@@ -32,11 +32,14 @@ export const OrderedProducts = ({products}: {products: OrderedProduct[]}) =>
     </Card>
   ));
 
+/** Vendors type the address as it stands on the slip, mostly without what goes before it. */
+const track = (address: string) => openLink(/^https?:/i.test(address) ? address : `https://${address.trim()}`);
+
 /** Where the parcel is. */
 export const Courier = ({courier: {name, deliverydate, link, image}, sentOn}: {courier: NonNullable<Order['courierinfo']>; sentOn: string}) => (
   <Card title="কুরিয়ারের তথ্য">
     <DetailRows
-      rows={[['কুরিয়ারের নাম : ', name], [sentOn, deliverydate], ['ডেলিভারি ট্রেকিং লিংক : ', link, {onPress: () => void openLink(link!)}]]}
+      rows={[['কুরিয়ারের নাম : ', name], [sentOn, deliverydate], ['ডেলিভারি ট্রেকিং লিংক : ', link, {onPress: () => void track(link!)}]]}
     />
     {image ? <Button caption="ডেলিভারি স্লিপ দেখুন" color={colors.primary} onPress={() => void showSlip(mainPicture(image).uri)} /> : null}
   </Card>
