@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
+import {askFlags} from '../core/member/agentFlags';
 import {useUser} from '../core/member/session';
 import {navigation, openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
-import {succeeded} from '../core/servers/servers';
 import {IconBanner} from '../core/ui/IconBanner';
 import {Motion} from '../core/ui/Motion';
 import {Page} from '../core/ui/Page';
@@ -10,7 +10,7 @@ import {Skeleton} from '../core/ui/Skeleton';
 import {space} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {RoleCard} from './RoleCard';
-import {askFlags, roles, type Role} from './roles';
+import {roles, type Role} from './roles';
 
 /** The way into the professional roles: each leads to its application or its dashboard, or says why not. */
 export function MoreButtonScreen() {
@@ -24,7 +24,7 @@ export function MoreButtonScreen() {
     if (navigation.getCurrentRoute()?.key === from) openRoute(route);
   });
   if (asking || (loading && !flags)) return <Skeleton lines={[[330, 40], [330, 180], [160, 120, 2], [160, 120, 2], [330, 110]]} />;
-  const held = ({flag}: Role) => !flag || (succeeded(flags) && Number(flags?.[flag]) === 1);
+  const held = ({flag}: Role) => !flag || flags?.includes(flag);
   return (
     <Motion from={{}} duration={2000} style={styles.page}>
       <Page title="প্রফেশনাল বিজনেস ড্যাশবোর্ড">

@@ -1,12 +1,9 @@
+import type {AgentFlag} from '../core/member/agentFlags';
 import {deviceCode} from '../core/member/otp';
 import type {BubbleCounts} from '../core/messages/bubbles';
 import type {PlainRoute} from '../core/routes/openRoute';
 import {main, Refusal, type MainApiAnswer} from '../core/servers/servers';
 import type {IconName} from '../core/ui/Field';
-
-/** The agents' roles, of which the server says who holds them. */
-type Flag = 'status' | 'cpoint' | 'drivewithdraw';
-export const askFlags = (uid: number) => main<MainApiAnswer & Partial<Record<Flag, number | string>>>('other?isairticketagent=1', {uid});
 
 export type Role = {
   title: string;
@@ -15,7 +12,7 @@ export type Role = {
   look: number;
   badge?: keyof BubbleCounts;
   /** Shown to those alone who hold it. */
-  flag?: Flag;
+  flag?: AgentFlag;
   /** Where it leads, or whom to ask; a `Refusal` says why it leads nowhere. */
   to: PlainRoute | ((uid: number) => Promise<PlainRoute>);
 };

@@ -4,12 +4,14 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render} from '@testing-library/react-native';
 import {useState, type ReactElement} from 'react';
 import {FlatList, Text} from 'react-native';
-import {press, sandbox, screen, settle} from '../../../test/app';
+import {beMember, press, sandbox, screen, settle} from '../../../test/app';
 import {followNetwork} from '../device/network';
 import {plain} from '../device/store';
 import {confirmByOtp} from '../member/confirmByOtp';
+import {Granted} from '../member/Granted';
 import {GatewayResult, type Gateway} from '../money/GatewayResult';
 import {RefundConsent} from '../money/RefundConsent';
+import {navigation} from '../routes/openRoute';
 import type {Row} from '../servers/lists';
 import {queryClient, useLoad} from '../servers/queries';
 import {Failure, main, Refusal} from '../servers/servers';
@@ -364,6 +366,63 @@ test('tabs stay as they were left, and hear when they come back into view', asyn
   expect([screen.queryByLabelText('Text'), screen.queryByText('Second') !== null, back.mock.calls.length]).toEqual([null, true, 0]);
   await press('One');
   expect([screen.getByLabelText('Text').props.value, back.mock.calls.length]).toEqual(['Half typed', 1]);
+});
+
+describe('a desk for those whom the server lets in', () => {
+  const ask = jest.fn<Promise<string>, []>();
+  const lead = jest.fn();
+  const judge = (answer: string) => ({yes: true, 'not yet': 'Not yet', apply: lead})[answer] ?? false;
+  const Desk = () => <Granted of="desk" ask={ask} judge={judge}>{answer => <Text>{`Desk: ${answer}`}</Text>}</Granted>;
+  const Stack = createNativeStackNavigator();
+  const open = async (name: string) => {
+    act(() => navigation.navigate(name as never));
+    await settle();
+  };
+  const back = async () => {
+    act(() => navigation.goBack());
+    await settle();
+  };
+  const has = (text: string) => screen.queryByText(text) !== null;
+  beforeEach(async () => {
+    ask.mockReset();
+    lead.mockReset();
+    await beMember('customer');
+    await draw(
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          {Object.entries({Before: () => <Text>Before</Text>, Desk, After: () => <Text>After</Text>}).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  });
+
+  test('opens once there is an answer, stays while nobody says no, and shuts then', async () => {
+    ask.mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce('yes').mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce('not yet');
+    await open('Desk');
+    expect(has('Desk: yes')).toBe(false);
+    await press('আবার চেষ্টা করুন');
+    expect(has('Desk: yes')).toBe(true);
+    await open('After');
+    await back();
+    expect([ask.mock.calls.length, has('Desk: yes')]).toEqual([3, true]);
+    await open('After');
+    await back();
+    expect([has('Desk: yes'), has('Not yet')]).toEqual([false, true]);
+  });
+
+  test('leads on from the page before it, but nobody who has gone on', async () => {
+    let late!: (answer: string) => void;
+    ask.mockReturnValueOnce(new Promise(resolve => (late = resolve))).mockResolvedValue('apply');
+    await open('Desk');
+    await open('After');
+    late('apply');
+    await settle();
+    expect([navigation.getCurrentRoute()?.name, lead.mock.calls.length]).toEqual(['After', 0]);
+    await back();
+    expect([navigation.getCurrentRoute()?.name, lead.mock.calls.length]).toEqual(['Before', 1]);
+  });
 });
 
 test('a search asks once typing rests, and an emptied box brings the list back', async () => {
