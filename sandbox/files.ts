@@ -27,5 +27,6 @@ export const files: Answers = {
     return done({code: 200});
   },
   'GET /api/downloadFile/:folder/:name': ({state, params}) => stored(state, `${params.folder}/${params.name}`),
+  'GET /public/viewimage?filename': ({state, query}) => stored(state, query.filename),
   ...drawn,
 };

@@ -17,8 +17,13 @@ export const settings = {
   basicCredential: process.env.EXPO_PUBLIC_BASIC_CREDENTIAL ?? 'kivosandbox:stand-in-password1',
   /** 32 bytes in Base64, sent with the calls that concern accounts and money. */
   securityKey: process.env.EXPO_PUBLIC_SECURITY_KEY ?? 'c3RhbmQtaW4tc2VjdXJpdHkta2V5LTMyLWJ5dGVzISE=',
-  clubApi: process.env.EXPO_PUBLIC_CLUB_API ?? `${sandbox}/api/v1/qelm-club`,
-  bloodApi: process.env.EXPO_PUBLIC_BLOOD_API ?? `${sandbox}/api/v1`,
+  /** The club's server; its home for members may speak to another door of it. */
+  clubApi: process.env.EXPO_PUBLIC_CLUB_API ?? `${sandbox}/club`,
+  clubHomeApi: process.env.EXPO_PUBLIC_CLUB_HOME_API ?? `${sandbox}/club`,
+  /** Stands before the names of the club's pictures. */
+  clubPictures: process.env.EXPO_PUBLIC_CLUB_PICTURES ?? `${sandbox}/club/uploads/`,
+  /** The blood bank's server. */
+  bloodApi: process.env.EXPO_PUBLIC_BLOOD_API ?? `${sandbox}/donors`,
   /** Base address of the server that hands push messages on to phones. */
   pushRelay: process.env.EXPO_PUBLIC_PUSH_RELAY ?? sandbox,
   /** The project at Expo through which push messages come; without one there are none. */

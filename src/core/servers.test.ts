@@ -4,7 +4,7 @@ import {getLocalStorageData, setLocalStorageData} from './device/store';
 import {currentUser, signOut} from './member/session';
 import {refreshUser, reloadUser} from './member/user';
 import {balanceLoad} from './money/points';
-import {main, otherwise, second} from './servers/servers';
+import {main, otherwise, Refusal, restOf, second} from './servers/servers';
 
 const tokensSent = () => sandbox.seen.map(({body}) => body.rt).filter(Boolean);
 
@@ -99,4 +99,20 @@ describe('refreshing the user signs out', () => {
     expect(currentUser()?.userName).toBe('Newer name');
     expect(await getLocalStorageData('users')).toContain('Newer name');
   });
+});
+
+test('on a server of its own, status 200 alone is a yes, and its own words say why not', async () => {
+  const ask = (status: number, text: string, options?: {anyGood: boolean}) => {
+    globalThis.fetch = async () => new Response(text, {status});
+    return restOf('https://club.example').put('/room', {id: 1}, options).catch(problem => (problem instanceof Refusal ? `no: ${problem.message}` : [problem.kind, problem.status]));
+  };
+  expect(await ask(200, '')).toBeNull();
+  expect(await ask(200, 'OK')).toBe('OK');
+  expect(await ask(200, '{"data":[]}')).toEqual({data: []});
+  expect(await ask(200, '<html>Welcome to the free network</html>')).toEqual(['no JSON', undefined]);
+  expect(await ask(202, '"The room is taken"')).toBe('no: The room is taken');
+  expect(await ask(406, '"The room is closed"')).toBe('no: The room is closed');
+  expect(await ask(201, '')).toEqual(['error status', 201]);
+  expect(await ask(201, '', {anyGood: true})).toBeNull();
+  expect(await ask(502, 'Bad gateway', {anyGood: true})).toEqual(['error status', 502]);
 });

@@ -1,17 +1,15 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable} from 'react-native';
+import {Pressable} from 'react-native';
+import {Portrait} from '../member/Portrait';
 import {fileAddress} from '../servers/servers';
-import {colors} from '../ui/tokens';
 
 /** A member's picture, which opens when there is one. */
 export function Face({pic, size}: {pic?: string; size: number}) {
-  const round = {width: size, height: size, borderRadius: size / 2};
-  if (!pic) return <Ionicons name="person-circle-outline" size={size} color={colors.border} />;
+  if (!pic) return <Portrait size={size} />;
   const uri = fileAddress('profile', pic);
   const open = async () => (await import('../ui/showPictures')).showPictures([uri]);
   return (
-    <Pressable role="button" aria-label="ছবি বড় করুন" onPress={open}>
-      <Image source={{uri}} style={round} />
+    <Pressable role="button" aria-label="ছবি বড় করুন" onPress={open}>
+      <Portrait uri={uri} size={size} />
     </Pressable>
   );
 }

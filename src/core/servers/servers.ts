@@ -4,6 +4,7 @@ import {getLocalStorageData, setLocalStorageData} from '../device/store';
 import {EndpointTable, type Family} from './endpoints';
 
 export const clubBaseUrl = settings.clubApi;
+export const clubHomeBaseUrl = settings.clubHomeApi;
 export const bloodBaseUrl = settings.bloodApi;
 export const baseURL = async () => settings.secondApi;
 export const jks = async () => settings.securityKey;
@@ -91,6 +92,11 @@ export const queryText = (query: Query) =>
 
 const JSON_HEADERS = {Accept: 'application/json', 'Content-Type': 'application/json'};
 
+/** What a request brings along: a record goes as JSON, a form with photos as it is. */
+const bringing = (body: object) =>
+  // A form sets its own header, which names its boundary.
+  body instanceof FormData ? {headers: {Accept: 'application/json'}, body} : {headers: JSON_HEADERS, body: JSON.stringify(body)};
+
 /** The answer of the main API server: 1 means done, else `message` says why not. Its HTTP status says nothing. */
 export type MainApiAnswer = {success?: number | string; message?: string};
 export const succeeded = (answer: MainApiAnswer | null | undefined) => Number(answer?.success) === 1;
@@ -119,39 +125,40 @@ export async function main<T = MainApiAnswer>(action: Action, query: Query = {})
   return record<T>(actionName(action), text);
 }
 
-/** Writes to the main API server: a record goes as JSON, a form with photos as it is. */
+/** Writes to the main API server. */
 export async function mainPost<T = MainApiAnswer>(action: Action, body: object, query: Query = {}) {
-  const form = body instanceof FormData;
-  const {text} = await send(actionName(action), mainAddress(action, query), {
-    method: 'POST',
-    // A form sets its own header, which names its boundary.
-    headers: form ? {Accept: 'application/json'} : JSON_HEADERS,
-    body: form ? body : JSON.stringify(body),
-  });
+  const {text} = await send(actionName(action), mainAddress(action, query), {method: 'POST', ...bringing(body)});
   return record<T>(actionName(action), text);
 }
 
 export type SecondAnswer<T> = {status: number; data: T};
 
+function badStatus(action: string, status: number) {
+  console.warn(`${action}: error status`);
+  return new Failure('error status', `Request failed with status code ${status}`, status);
+}
+
 /** Fails, and says so in the log, when the answer's status isn't a good one. */
 async function sendWell(action: string, address: string, init?: RequestInit) {
   const answer = await send(action, address, init);
   if (answer.ok) return answer;
-  console.warn(`${action}: error status`);
-  throw new Failure('error status', `Request failed with status code ${answer.status}`, answer.status);
+  throw badStatus(action, answer.status);
+}
+
+/** Reads an answer that may be empty, or a bare word. */
+function readLoosely(action: string, text: string): unknown {
+  if (text === '') return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return /^\s*[<{[]/.test(text) ? read(action, text) : text;
+  }
 }
 
 async function sendSecond<T>(path: string, init: RequestInit): Promise<SecondAnswer<T>> {
   const action = path.split('/').slice(0, 4).join('/').replace(/\/\d+$/, '');
   const {status, text} = await sendWell(action, settings.secondApi + path, init);
-  // Some answers are empty, others a bare word.
-  let data: unknown = text === '' ? null : text;
-  try {
-    data = JSON.parse(text);
-  } catch {
-    if (/^\s*[<{[]/.test(text)) read(action, text);
-  }
-  return {status, data: data as T};
+  return {status, data: readLoosely(action, text) as T};
 }
 
 const authorization = () => ({Authorization: `Basic ${toBase64(new TextEncoder().encode(settings.basicCredential))}`});
@@ -236,13 +243,22 @@ export async function postTo<T>(address: string, body: object) {
   return read<T>(action, (await sendWell(action, address, {method: 'POST', body: JSON.stringify(body)})).text);
 }
 
-/** A server of its own, such as the club's, by its base address: paths with records as JSON. */
+/** A text as JSON: the words of a server, and not of what stands between it and the phone. */
+const isWord = (text: string) => /^\s*"/.test(text);
+
+/**
+ * A server of its own, such as the club's, by its base address: paths with records as JSON, or forms. Its status is the
+ * verdict: 200 is a yes, with or without an answer. Another one may come with words why not, which fail as a `Refusal`;
+ * without any it fails like everywhere. `anyGood` is for what takes 201 to 299 as a yes, too.
+ */
 export const restOf = (base: string) => {
   const ask =
     (method: string) =>
-    async <T>(path: string, body?: object) => {
+    async <T>(path: string, body?: object, {anyGood = false} = {}) => {
       const action = `${method} ${path.split(/[?\d]/)[0]}`;
-      return read<T>(action, (await sendWell(action, base + path, {method, headers: JSON_HEADERS, body: body && JSON.stringify(body)})).text);
+      const {ok, status, text} = await send(action, base + path, {method, ...(body ? bringing(body) : {headers: {Accept: 'application/json'}})});
+      if (status === 200 || (anyGood && ok)) return readLoosely(action, text) as T;
+      throw isWord(text) ? new Refusal(read<string>(action, text)) : badStatus(action, status);
     };
   return {get: ask('GET'), post: ask('POST'), put: ask('PUT'), delete: ask('DELETE')};
 };
