@@ -8,7 +8,7 @@ export function Face({pic, size}: {pic?: string; size: number}) {
   const uri = fileAddress('profile', pic);
   const open = async () => (await import('../ui/showPictures')).showPictures([uri]);
   return (
-    <Pressable role="button" aria-label="ছবি বড় করুন" onPress={open}>
+    <Pressable role="button" aria-label="ছবি বড় করুন" onPress={open}>
       <Portrait uri={uri} size={size} />
     </Pressable>
   );
