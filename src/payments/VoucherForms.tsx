@@ -7,10 +7,11 @@ import {moneyScreen} from '../core/money/MoneyForm';
 import {OfferList} from '../core/money/OfferList';
 import {invoicePage} from '../core/money/payments';
 import {PointCard} from '../core/money/PointCard';
+import {openHistory} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {heed} from '../core/servers/servers';
 import {ManualCheck} from './ManualCheck';
-import {askAmounts, goods, nagad, uddokta, VOUCHER, type Way} from './voucherGateways';
+import {askAmounts, goods, nagad, pocketFor, uddokta, VOUCHER, type Way} from './voucherGateways';
 
 type Params = {userparm?: PurchaseTypeCode};
 
@@ -37,6 +38,7 @@ const amountCards = ({title, card, corner, list, usual, charge, policy, submit, 
         policy,
         checks: [[amount > 0, nothing]],
         submit,
+        into: pocketFor(userparm),
         order: async () => pageOf(await ask(currentUser()!.id, amount, userparm), 'NagadGetway'),
       });
     return (
@@ -65,6 +67,7 @@ export const VoucherBkashGetwayRequestFrom = moneyScreen(({userparm = VOUCHER}: 
     submit: 'বিকাশ গেটওয়ের মাধ্যমে সাবমিট করুন',
     checks: (_, {amount}) => [[amount > 0, 'অপর্যাপ্ত ব্যালেন্স।👎']],
     order: async ({amount}) => ['BkashGatewayVoucher', {link: invoicePage('/shop/pages/bkash_voucher.php', amount, currentUser()!.id, voucherid, userparm)}],
+    outcomeAt: () => openHistory(pocketFor(userparm)),
     done: () => {},
   }),
 );

@@ -1,7 +1,8 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {go, here, openApp, pay, press, sandbox, screen, settle, shown} from '../../test/app';
+import {asked, go, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
+import {goBack} from '../core/routes/openRoute';
 
 const reach = async (...queries: string[]) => {
   // The shop's front below may show a tutorial.
@@ -87,5 +88,90 @@ describe('a registration', () => {
     sandbox.trouble('lost answer', 'otherspost', 1);
     await press('সাবস্ক্রাইব করুন');
     expect([shown('ফলাফল জানা যায়নি'), shown('৳ 450'), shown(WELCOME)]).toEqual([true, true, false]);
+  });
+});
+
+describe('a payment page that is left in silence', () => {
+  const UNKNOWN = 'পেমেন্টের ফলাফল জানা যায়নি';
+  const LOOK = 'পেমেন্ট দেখুন';
+  const NOT_PAID = 'পেমেন্ট করিনি';
+  const AGREE = 'আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।';
+  const back = async () => {
+    await act(async () => goBack());
+    await settle();
+  };
+  /** The gateway has the money, but its last page never reaches the phone. */
+  const payUnheard = async () => {
+    await payAt(screen.UNSAFE_getAllByType('WebView' as never).at(-1)!.props.source.uri);
+    await back();
+    expect(shown(UNKNOWN)).toBe(true);
+  };
+
+  test.each([
+    ['VoucherBkashGetwayRequestFrom', () => type({'টাকার পরিমাণ*': '500'}), ['বিকাশ গেটওয়ের মাধ্যমে সাবমিট করুন']],
+    ['VoucherGetwayRequestFrom', () => press('৳ 500', AGREE), ['৳ 500', 'Pay Now']],
+  ] as const)('leads from %s to the points that were bought, and back', async (form, fill, buy) => {
+    await openApp('customer', form, {userparm: 2});
+    await fill();
+    await press(...buy);
+    await payUnheard();
+    await press(LOOK);
+    expect([here(), shown('gateway purchase'), shown('+৳ 500')]).toEqual(['EarningHistoryScreen', true, true]);
+    await back();
+    expect(here()).toBe(form);
+    // Who hasn't paid can go on.
+    await press(...buy);
+    await back();
+    await press(NOT_PAID);
+    expect([here(), shown(UNKNOWN)]).toEqual([form, false]);
+  });
+
+  test('shows a recharge in the history that was open before', async () => {
+    await openApp('customer', 'MobileRecharge', {tab: 'history'});
+    await go('RechargeCustomerScreen');
+    await type({'মোবাইল নাম্বার': '01711111111'});
+    await press('100', 'অপারেটর', 'রবি', 'প্রিপেইড');
+    fireEvent.press(screen.getByRole('checkbox', {name: AGREE}));
+    await press('পরের ধাপে যান', 'সাবমিট করুন');
+    expect(here()).toBe('NagadRechargeGetway');
+    await payUnheard();
+    await press(LOOK);
+    expect([here(), shown('01711111111')]).toEqual(['MobileRecharge', true]);
+  });
+
+  test('tells whether there’s a subscription now, and a second press pays for none', async () => {
+    await openApp('customer', 'Activation');
+    await press('নগদ', AGREE, /^আমি কিভো এর সকল .*করিলাম।$/, 'সাবস্ক্রাইব করুন');
+    await payUnheard();
+    await press(LOOK);
+    expect(shown('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার')).toBe(true);
+    await press('সাবস্ক্রাইব করুন');
+    expect(asked('activation_nagad').length).toBe(1);
+  });
+
+  test('shows the bonus of a registration', async () => {
+    await openApp('customer', 'RegistrationPaymentScreen');
+    await press('বিকাশ');
+    await payUnheard();
+    await press(LOOK);
+    expect(shown('৳ 1,051')).toBe(true);
+  });
+
+  test('has a guest tell the support center the transaction’s number', async () => {
+    await openApp('guest', 'NagadRechargeGetway', {link, invoice: 77});
+    await back();
+    expect(shown(/ট্রান্সেকশন নম্বর 77$/)).toBe(true);
+    await press('সাপোর্ট সেন্টার', 'OK');
+    expect(here()).toBe('CreateToken');
+  });
+
+  test('isn’t one behind another tab, nor after its outcome', async () => {
+    await openApp('customer', 'NagadGetway', {link});
+    await go('EarningWithKivoScreen');
+    expect(shown(UNKNOWN)).toBe(false);
+    await go('NagadGetway', {link});
+    await reach('order_id=9&status=Failed');
+    await back();
+    expect(shown(UNKNOWN)).toBe(false);
   });
 });

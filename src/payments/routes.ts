@@ -1,12 +1,9 @@
 import type {PurchaseTypeCode} from '../core/money/gateways';
+import {paymentRoute} from '../core/money/payments';
 import type {Outlet} from '../core/places/outlets';
 import {route, toCome, type Route} from '../core/routes/routes';
 
-type Page = {link: string; invoice?: number; paytype?: string};
-
-/** A payment page and its outcome; guests recharge and shop, too. */
-const gateway = (name: string, more: Partial<Route<Page>> = {}) =>
-  route<Page>({screen: () => require('./gatewayScreens').gatewayScreen(name), needs: ['link'], ...more});
+const gateway = (name: string, more?: Parameters<typeof paymentRoute>[1]) => paymentRoute(() => require('./gatewayScreens')[name], more);
 
 /** Sells points that are paid at a gateway. Those of another kind are another page: a form that stands already would buy the wrong ones. */
 const buying = (screen: Route['screen']) =>
@@ -17,10 +14,6 @@ const registration = (screen: Route['screen']) => route({screen, header: 'none',
 /** Payment pages, the desk of those who sell voucher points, the business subscription and the professional dashboard. */
 export const paymentRoutes = {
   NagadGetway: gateway('NagadGetway', {also: ['points', 'earning']}),
-  NagadRechargeGetway: gateway('NagadRechargeGetway', {also: ['business']}),
-  NagadGetwayShop: gateway('NagadGetwayShop'),
-  RechargeNagadGateway: gateway('RechargeNagadGateway', {also: ['business']}),
-  BkashGatewayShop: gateway('BkashGatewayShop'),
   BkashGatewayVoucher: gateway('BkashGatewayVoucher', {also: ['points']}),
   BkashGatewayCoursePurchase: gateway('BkashGatewayCoursePurchase', {also: ['course', 'earning']}),
   BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),

@@ -1,6 +1,7 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {currentUser} from '../core/member/session';
+import {goBack} from '../core/routes/openRoute';
 
 const customer = () => sandbox.state.members[0];
 const REFUND = 'আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।';
@@ -50,7 +51,13 @@ test('a lost answer leads to the history, and the points have gone once', async 
   await press(SUBSCRIBE);
   expect([shown('ফলাফল জানা যায়নি'), customer().points.balancePayout]).toEqual([true, 2500]);
   await press('হিস্ট্রি দেখুন');
-  expect(shown('বিজনেস সাবস্ক্রিপশন')).toBe(true);
+  expect([here(), shown('বিজনেস সাবস্ক্রিপশন')]).toEqual(['EarningHistoryScreen', true]);
+  // Back from there the form doesn't pay a second time.
+  await act(async () => goBack());
+  await settle();
+  expect(here()).toBe('Activation');
+  await press(SUBSCRIBE);
+  expect([shown('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার'), customer().points.balancePayout]).toEqual([true, 2500]);
 });
 
 test.each(['নগদ', 'অন্যান্য'])('whoever pays by %s has the business home at once', async method => {

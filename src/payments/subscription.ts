@@ -1,13 +1,15 @@
 import {smsapi} from '../core/member/otp';
 import {ASSOCIATE, currentUser, signInAgain} from '../core/member/session';
+import {refreshUser} from '../core/member/user';
 import {pageOf} from '../core/money/GatewayOffers';
 import {ActivationNagadGateway} from '../core/money/gateways';
 import {invoicePage} from '../core/money/payments';
-import {moveByToken} from '../core/money/points';
+import {moveByToken, openHistory} from '../core/money/points';
 import {consent} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
 import {loadOnce} from '../core/servers/queries';
-import {main, mainPost, otherwise, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
+import {main, mainPost, otherwise, Refusal, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
+import {tell} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 import {TermsConsent} from './TermsConsent';
@@ -24,6 +26,21 @@ export const feeOf = (uid: number) => ({
 
 /** The payment ways, as the servers number them. */
 const VOUCHER = 1, NAGAD = 3, OTHERS = 4;
+
+const tellHeld = () => toast.done('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার', {title: 'অভিনন্দন!'});
+
+/** Whether a payment has brought the subscription: only the member's record tells. */
+export async function tellSubscribed() {
+  const user = await refreshUser();
+  if (Number(user?.status) === ASSOCIATE) return tellHeld();
+  return tell({
+    title: 'বিজনেস সাবস্ক্রিপশন',
+    text: user
+      ? 'আপনার সাবস্ক্রিপশন এখনো চালু হয়নি। টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না, কিছুক্ষণ পরে দেখুন অথবা সাপোর্ট সেন্টারে জানান।'
+      : 'আপনার সাবস্ক্রিপশন চালু হয়েছে কি না জানা যায়নি। কিছুক্ষণ পরে আবার দেখুন।',
+    yes: 'ঠিক আছে',
+  });
+}
 
 /** A subscriber signs in again, as a business associate. */
 function welcome(sponsors: {number: string}[]) {
@@ -53,10 +70,17 @@ export const subscription = transfer({
     [refund, 'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন।'],
     [terms, 'কিভো এর নীতিমালা গ্রহন করুন।'],
   ],
-  async question(_, {user}) {
-    if (Number(user.status) !== ASSOCIATE) return true;
-    toast.done('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার', {title: 'অভিনন্দন!'});
-    return false;
+  async question(_, {user: {id}}) {
+    // After an answer that got lost the phone's own record is old.
+    const user = await refreshUser();
+    if (!user) throw new Refusal('সার্ভারের উত্তর পাওয়া যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');
+    if (Number(user.status) === ASSOCIATE) {
+      tellHeld();
+      return false;
+    }
+    // Nobody pays what they haven't been told.
+    const {key, load} = feeOf(id);
+    return Boolean(await loadOnce(key, load));
   },
   byPage: ({method}) => Number(method) !== VOUCHER,
   async order({method}) {
@@ -72,5 +96,6 @@ export const subscription = transfer({
     const outcome = await moveByToken('/api/activation', user, {type: VOUCHER}, {sk: true});
     return outcome.done ? outcome : {done: false, message: 'বিজনেস সাবস্ক্রিপশন করার জন্য পর্যাপ্ত ব্যালেন্স নাই।'};
   },
+  outcomeAt: ({method}) => (Number(method) === VOUCHER ? openHistory('balancePayout') : tellSubscribed()),
   done: (_, {answer}) => welcome([answer?.my1stChannel ?? []].flat()),
 });

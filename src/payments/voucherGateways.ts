@@ -1,10 +1,13 @@
 import {getWayRequest, setNagadGetway, type PurchaseTypeCode} from '../core/money/gateways';
+import type {Pocket} from '../core/money/points';
 import type {PolicyType} from '../core/money/RefundConsent';
 import {main, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
 
 export const VOUCHER = 1;
 /** What is bought. */
 export const goods = (type: PurchaseTypeCode) => (Number(type) === VOUCHER ? 'ভাউচার' : 'রিচার্জ পয়েন্টস');
+
+export const pocketFor = (type: PurchaseTypeCode): Pocket => (Number(type) === VOUCHER ? 'balancePayout' : 'preRegBalance');
 
 /** A gateway that takes fixed amounts. */
 export type Way = {

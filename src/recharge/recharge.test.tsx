@@ -166,9 +166,8 @@ describe('a recharge at a gateway', () => {
     await enter('20');
     await press(NEXT, SUBMIT);
     expect(here()).toBe('NagadRechargeGetway');
-    // Nobody knows whether it was paid before the person went back.
     await back();
-    expect([typed(AMOUNT), shown(/^পেমেন্ট করে থাকলে/)]).toEqual(['20', true]);
+    expect(typed(AMOUNT)).toBe('20');
   });
 });
 

@@ -8,11 +8,10 @@ import {showPreview} from '../core/money/Preview';
 import {askSwitch, type Switch} from '../core/money/rechargeSwitch';
 import {consent} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
-import {openRoute} from '../core/routes/openRoute';
 import {main, otherwise, Refusal} from '../core/servers/servers';
 import {isMobile} from '../core/ui/Field';
 import type {Checks, OwnField} from '../core/ui/Form';
-import {tellRecharged} from './afterwards';
+import {openRecharges, tellRecharged} from './afterwards';
 import {cashbackOf} from './cashback';
 import {OfferRow} from './OfferRow';
 import {filledBy, stillHolds, type Filled, type Offer} from './prefill';
@@ -108,7 +107,7 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
     order: typed => orderPage(buyer, typed),
     prepare: (typed, {id}) => (typed.method === 'voucher' ? checkOpen(typed, id) : Promise.resolve()),
     send: (typed, {id}) => payByPoints(typed, id),
-    outcomeAt: () => openRoute('MobileRecharge', {tab: 'history'}),
+    outcomeAt: openRecharges,
     async done(typed, {trxId}) {
       const payer = currentUser();
       if (Number(payer?.status) === CUSTOMER) void otherwise(null, main('notification', {recharged: payer!.id}));

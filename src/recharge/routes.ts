@@ -1,4 +1,5 @@
 import type {OperatorCode} from '../core/money/gateways';
+import {paymentRoute} from '../core/money/payments';
 import {route} from '../core/routes/routes';
 import type {RechargePrefill} from './prefill';
 
@@ -8,6 +9,9 @@ export const rechargeRoutes = {
   RechargePackScreen: route<RechargePrefill | undefined>({screen: () => require('./RechargeForm').RechargePackScreen, who: 'member'}),
   RechargeCustomerScreen: route<RechargePrefill | undefined>({screen: () => require('./RechargeForm').RechargeCustomerScreen}),
   RechargeCommissionHistoryScreen: route({screen: () => require('./histories').RechargeCommissionHistoryScreen, who: 'member', also: ['business']}),
+
+  NagadRechargeGetway: paymentRoute(() => require('./paymentPages').NagadRechargeGetway, {also: ['business']}),
+  RechargeNagadGateway: paymentRoute(() => require('./paymentPages').RechargeNagadGateway, {also: ['business']}),
 
   // These open by their names alone.
   RechargePackNumberScreen: route({screen: () => require('./RechargePackNumberScreen').RechargePackNumberScreen}),

@@ -1,3 +1,4 @@
+import {paymentRoute} from '../core/money/payments';
 import {route, type Route} from '../core/routes/routes';
 import type {Purchase, Receiver} from './quote';
 
@@ -36,6 +37,8 @@ export const shopRoutes = {
   // The way back from the preview carries rounded amounts, and leads to the very page that was left.
   KivoShopAddressScreen: checkout<Purchase>(() => require('./KivoShopAddressScreen').KivoShopAddressScreen),
   KivoShopPreviewScreen: checkout<Purchase & Receiver>(() => require('./KivoShopPreviewScreen').KivoShopPreviewScreen),
+  NagadGetwayShop: paymentRoute(() => require('./paymentPages').NagadGetwayShop),
+  BkashGatewayShop: paymentRoute(() => require('./paymentPages').BkashGatewayShop),
   KivoShopSuccessScreen: route<{orderid?: Id; productimage?: string}>({screen: () => require('./results').KivoShopSuccessScreen}),
   KivoShopCancelScreen: route({screen: () => require('./results').KivoShopCancelScreen}),
   KivoShopCheckoutScreenMultiple: route({screen: () => require('./KivoShopCheckoutScreenMultiple').KivoShopCheckoutScreenMultiple, also}),

@@ -55,6 +55,7 @@ const gateway: Gateway<Params> = {
   paid: () => [],
   notPaid: ({errmsg}) => ['আপনার পেমেন্ট টি সফল হয়নি', ...(errmsg ? [`কারণ ${errmsg}`] : []), 'দয়া করে পুনরায় চেষ্টা করুন। ধন্যবাদ'],
   onward: {'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('KivoShopVendorDashboard')}},
+  outcomeAt: ({data}) => toOrder(data.orderID).onPress(),
   goesOn: (told, {data}) => <Recording told={told} data={data} />,
 };
 

@@ -141,6 +141,8 @@ describe('an acceptance that is paid at a gateway', () => {
     await press(/^নগদ/);
     fireEvent.press(screen.getByRole('checkbox'));
     await press('গ্রহণ করুন');
+    await open(dear());
+    await press('পেমেন্ট দেখুন');
     expect(await warned()).toBe(true);
     await press('জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন');
     expect(shown(/পেমেন্টের ফলাফল জানা যায়নি/)).toBe(false);

@@ -18,13 +18,17 @@ export function CloseRechargeMode() {
   const user = useUser();
   const [close, busy] = useAction(async () => {
     if (!user || !(await ask(question))) return;
-    const {rechargepointstatus} = await main<{rechargepointstatus?: string}>('recharge?recargePointStatusChange=1', {uid: user.id});
-    if (rechargepointstatus === 'active') toast.done('এখন থেকে ভাউচার থেকে রেগুলার রিচার্জ করতে পারবেন।');
-    // It was closed before, perhaps on another phone.
-    else if (rechargepointstatus === 'inactive') toast.warn('অলরেডি ভাউচার পয়েন্টে আপডেট হয়েছে। দয়া করে লগআউট করে আবার লগইন করুন।', {hideAfter: 4000});
-    else throw unusable('No status');
-    await keepUser({...user, tRent: 0});
-    void refreshUser();
+    try {
+      const {rechargepointstatus} = await main<{rechargepointstatus?: string}>('recharge?recargePointStatusChange=1', {uid: user.id});
+      if (rechargepointstatus === 'active') toast.done('এখন থেকে ভাউচার থেকে রেগুলার রিচার্জ করতে পারবেন।');
+      // It was closed before, perhaps on another phone.
+      else if (rechargepointstatus === 'inactive') toast.warn('অলরেডি ভাউচার পয়েন্টে আপডেট হয়েছে। দয়া করে লগআউট করে আবার লগইন করুন।', {hideAfter: 4000});
+      else throw unusable('No status');
+      await keepUser({...user, tRent: 0});
+    } finally {
+      // Without an answer it may be closed all the same.
+      void refreshUser();
+    }
   });
   return Number(user?.tRent) === 1 ? <Button small caption="বন্ধ করুন" busy={busy} onPress={close} /> : null;
 }

@@ -37,8 +37,9 @@ describe('the recharge-point mode', () => {
     await openApp('staff', 'BalanceRecharge');
     await close('না');
     expect(asked('recargePointStatusChange')).toEqual([]);
-    // Nobody hears that it has been closed.
+    // Nobody hears that it has been closed, nor what the member's record says since; at the second press somebody does.
     sandbox.trouble('lost answer', 'recargePointStatusChange', 1);
+    sandbox.trouble('no answer', 'api/iam', 1);
     await close('হ্যা');
     expect(screen.getByText(CLOSE)).toBeTruthy();
     await close('হ্যা');

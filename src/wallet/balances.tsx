@@ -2,7 +2,7 @@ import type {ComponentProps} from 'react';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {ASSOCIATE, currentUser} from '../core/member/session';
 import {BalancePage} from '../core/money/BalancePage';
-import {pockets, type Pocket} from '../core/money/points';
+import {openHistory, type Pocket} from '../core/money/points';
 import {openRoute} from '../core/routes/openRoute';
 import type {MenuRowProps} from '../core/ui/MenuRow';
 import {toast} from '../core/ui/toast';
@@ -10,10 +10,10 @@ import {CloseRechargeMode} from './CloseRechargeMode';
 import {businessMoves, customerMoves, merchantToPoint, rechargeToVoucher} from './moves';
 
 /** Opens what has moved in a pocket, under its usual heading or another. */
-const historyRow = (pocket: Pocket, title: string, heading = pockets[pocket].history!.title): MenuRowProps => ({
+const historyRow = (pocket: Pocket, title: string, heading?: string): MenuRowProps => ({
   title,
   icon: 'time-outline',
-  onPress: () => openRoute('EarningHistoryScreen', {tableName: {...pockets[pocket].history!, title: heading}}),
+  onPress: () => openHistory(pocket, heading),
 });
 
 const page = (props: ComponentProps<typeof BalancePage>) =>

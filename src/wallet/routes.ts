@@ -8,11 +8,15 @@ import type {Channel} from './requests';
 const member = <Params extends object | undefined = undefined>(screen: Route['screen'], header?: Header) =>
   route<Params>({screen, header, who: 'member'});
 
+/** Beside whatever form spends points in these tabs, so that back leads to it. */
+const also = ['business', 'earning'] as const;
+
 const details = route<{userpm: Row}>({
   screen: () => require('./AccountHistoryDetailsScreen').AccountHistoryDetailsScreen,
   header: {look: 'plain', title: 'History Details'},
   who: 'member',
   needs: ['userpm'],
+  also,
 });
 
 /** What is bought, as the servers number it. Each page sells one kind of points, and knows its own number. */
@@ -30,6 +34,13 @@ const channels = (name: string) => member<{userpm?: Channel} | undefined>(() => 
 const channelDetails = (name: string) =>
   route<{userpm: Row; type: Channel}>({screen: () => require('./channelDetails')[name], who: 'member', needs: ['userpm', 'type']});
 
+const history = route<{tableName: {table: string; title: string}}>({
+  screen: () => require('./EarningHistoryScreen').EarningHistoryScreen,
+  who: 'member',
+  needs: ['tableName'],
+  also,
+});
+
 /** What every stack of a balance holds: its screens lead to these, and back from them to that balance. */
 const walletRoutes = {
   EarningWithdraw: member(() => require('./withdrawGates').EarningWithdrawScreen),
@@ -39,11 +50,7 @@ const walletRoutes = {
   WithdrawScreen: channels('WithdrawScreen'),
   WithdrawHistoryScreen: channels('WithdrawHistoryScreen'),
   'Withdraw Details': channelDetails('WithdrawHistoryDetailsScreen'),
-  EarningHistoryScreen: route<{tableName: {table: string; title: string}}>({
-    screen: () => require('./EarningHistoryScreen').EarningHistoryScreen,
-    who: 'member',
-    needs: ['tableName'],
-  }),
+  EarningHistoryScreen: history,
   CashPointTransactionHistoryScreen: movements('CashPointTransactionHistoryScreen'),
   'History Details': details,
 };
@@ -167,6 +174,7 @@ export const walletStacks = {
 
 export const mainWalletRoutes = {
   WithdrawBankScreen: member(() => require('./WithdrawBankScreen').WithdrawBankScreen),
+  EarningHistoryScreen: history,
   'History Details': details,
   ...deskRoutes,
 };

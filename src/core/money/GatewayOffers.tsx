@@ -2,6 +2,7 @@ import {Refusal} from '../servers/servers';
 import {DetailRows, type Detail} from '../ui/DetailRows';
 import type {Checks} from '../ui/Form';
 import type {GatewayLink} from './gateways';
+import {openHistory, type Pocket} from './points';
 import {consent, consented, type PolicyType} from './RefundConsent';
 import {transfer, type PaymentPage} from './transfer';
 
@@ -15,12 +16,14 @@ type Offer = {
   /** What else has to be right, after the consent. */
   checks?: Checks;
   submit: string;
+  /** The points that it brings. */
+  into: Pocket;
   /** Orders the payment page. */
   order: () => Promise<PaymentPage>;
 };
 
 /** An offer that is paid at a gateway: what's paid and what comes, the consent, and the way to the payment page. */
-export const atGateway = ({title, id, rows, policy, checks = [], submit, order}: Offer) =>
+export const atGateway = ({title, id, rows, policy, checks = [], submit, into, order}: Offer) =>
   transfer({
     title,
     id,
@@ -30,6 +33,7 @@ export const atGateway = ({title, id, rows, policy, checks = [], submit, order}:
     submit,
     checks: typed => [...(policy ? [consented(typed as {consent: boolean})] : []), ...checks],
     order,
+    outcomeAt: () => openHistory(into),
     done: () => {},
   });
 

@@ -2,13 +2,12 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useCallback, useEffect, useRef, useState, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {currentUser} from '../member/session';
-import {openRoute, type PlainRoute} from '../routes/openRoute';
-import {queryClient} from '../servers/queries';
+import {navigation, openRoute, type PlainRoute} from '../routes/openRoute';
 import {Button} from '../ui/Button';
 import {colors, radius, space, type} from '../ui/tokens';
 import {WebPage} from '../ui/WebPage';
-import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, type Outcome} from './payments';
-import {renewPoints} from './points';
+import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, type Outcome, type Paying} from './payments';
+import {askOnLeaving, renewPaid, unknownPayment} from './unknownPayment';
 
 /** What a payment's pages have said of it, by key. */
 export type Told = Partial<Record<string, string>>;
@@ -30,17 +29,35 @@ export type Gateway<Params = object> = {
   home?: PlainRoute;
   /** Another last button, where there's more to do than to go home. */
   onward?: Partial<Record<Outcome, Onward>>;
+  /** Opens the place that tells whether it's paid, where the form that led here names none. */
+  outcomeAt?: (params: Params) => unknown;
   /** What follows a payment. */
   onPaid?: (told: Told, params: Params) => unknown;
   /** In place of the page that tells of a payment, where that isn't the end. */
   goesOn?: (told: Told, params: Params) => ReactElement;
 };
 
+/** Does something when the person has left the screen for good. Behind another tab it stays, and a sign-out ends all that was open. */
+function useLeaving(action: () => void) {
+  const latest = useRef(action);
+  useEffect(() => {
+    latest.current = action;
+  });
+  useEffect(() => {
+    const who = currentUser()?.id;
+    return () => {
+      if (navigation.isReady() && currentUser()?.id === who) latest.current();
+    };
+  }, []);
+}
+
 /** A gateway's payment page, until it has told the outcome. */
-export function GatewayResult<Params extends {link: string}>({gateway, params}: {gateway: Gateway<Params>; params: Params}) {
+export function GatewayResult<Params extends Paying>({gateway, params}: {gateway: Gateway<Params>; params: Params}) {
   const [outcome, setOutcome] = useState<Outcome>();
   const told = useRef<Told>({});
   const [shown, setShown] = useState<Told>({});
+  const look = gateway.outcomeAt && (() => gateway.outcomeAt!(params));
+  useLeaving(() => void (told.current.status || askOnLeaving(params, look)));
   useEffect(() => noteStart(params.link), [params.link]);
   const read = useCallback(
     (address: string) => {
@@ -55,26 +72,17 @@ export function GatewayResult<Params extends {link: string}>({gateway, params}: 
       setShown(told.current);
       setOutcome(now);
       noteEnd(params.link, now);
-      const user = currentUser();
-      if (now !== 'not paid' && user) {
-        renewPoints(user.id);
-        void queryClient.resetQueries({queryKey: ['movements', user.id]});
-        // A paid order waits for somebody.
-        void queryClient.invalidateQueries({queryKey: ['bubbles', user.id]});
-      }
+      if (now !== 'not paid') renewPaid(params.link);
       if (now === 'paid') void onPaid?.(told.current, params);
     },
     [gateway, params],
   );
   if (!outcome) return <WebPage url={params.link} onAddress={read} />;
   if (outcome === 'paid' && gateway.goesOn) return gateway.goesOn(shown, params);
-  const lines = {
-    paid: gateway.paid,
-    'not paid': gateway.notPaid,
-    unclear: () => ['পেমেন্টের ফলাফল জানা যায়নি। আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।'],
-  }[outcome](shown, params);
   const {picture, home = 'Home', onward} = gateway;
-  const button = onward?.[outcome] ?? {caption: 'হোম এ যান', onPress: () => openRoute(home)};
+  const unknown = outcome === 'unclear' && unknownPayment(params, look);
+  const lines = unknown ? [`পেমেন্টের ফলাফল জানা যায়নি। ${unknown.text}`] : gateway[outcome === 'paid' ? 'paid' : 'notPaid'](shown, params);
+  const button = onward?.[outcome] ?? (unknown || {caption: 'হোম এ যান', onPress: () => openRoute(home)});
   return <OutcomePage outcome={outcome} lines={lines} picture={outcome === 'paid' && picture?.(shown)} button={button} />;
 }
 

@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {currentUser} from '../member/session';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
@@ -12,8 +11,8 @@ import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
 import {readAmount, showAmount} from './amounts';
 import {endOf} from './payments';
-import {pockets, renewPoints, usePoints, type Pocket} from './points';
-import {isSent, markOf, useTransfer, type MoneyField, type PaymentPage, type Transfer} from './transfer';
+import {pockets, usePoints, type Pocket} from './points';
+import {isSent, linkOf, markOf, pocketOf, useTransfer, type MoneyField, type PaymentPage, type Transfer} from './transfer';
 
 type Values = Record<string, any>;
 
@@ -60,19 +59,11 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   /** The payment page to which the form has led. */
   const paidAt = useRef<string>(undefined);
   useReturn(() => {
-    const page = paidAt.current;
+    if (endOf(paidAt.current) === 'paid') settled();
     paidAt.current = undefined;
-    if (!page) return;
-    const end = endOf(page);
-    if (end === 'paid') settled();
-    // Left before it told the outcome, perhaps because the network broke off behind the payment.
-    if (end) return;
-    const member = currentUser();
-    if (member) renewPoints(member.id);
-    toast.warn('পেমেন্ট করে থাকলে, আবার পেমেন্ট করার আগে আপনার ব্যালেন্স ও হিস্ট্রি দেখে নিন।', {hideAfter: 4000});
   });
   const after = (here: boolean, page?: PaymentPage) => {
-    paidAt.current = (page?.[1] as {link?: string} | undefined)?.link;
+    paidAt.current = linkOf(page);
     if (!page) settled();
     if (!here) return;
     onClose?.();
@@ -85,9 +76,10 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     (onClose ?? way.leave ?? goBack)();
   };
   const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void start(way, values, after)};
+  const pocket = pocketOf(way, values);
   return (
     <>
-      {way.from ? <Held pocket={way.from} /> : null}
+      {pocket ? <Held pocket={pocket} /> : null}
       <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
       <Form fields={fields} values={values} set={change} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
@@ -103,12 +95,17 @@ const Intro = ({children}: {children: ReactNode}) => (typeof children === 'strin
 
 const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
 
-const Held = ({pocket}: {pocket: Pocket}) => (
-  <View style={styles.held}>
-    <Text style={type.quiet}>{pockets[pocket].name}</Text>
-    <Text style={type.title}>{showAmount(usePoints(pocket, {once: true}).data)}</Text>
-  </View>
-);
+/** What there is to spend. A refund or an income may have come since the last time. */
+function Held({pocket}: {pocket: Pocket}) {
+  const {data, reload} = usePoints(pocket);
+  useReturn(reload);
+  return (
+    <View style={styles.held}>
+      <Text style={type.quiet}>{pockets[pocket].name}</Text>
+      <Text style={type.title}>{showAmount(data)}</Text>
+    </View>
+  );
+}
 
 /** A transfer's form in a sheet, which is open while there is one; it scrolls, since the keyboard leaves it little room. */
 export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?: Transfer; onClose: () => void}) {

@@ -1,4 +1,5 @@
 import {settings} from '../../settings';
+import {route, type Route} from '../routes/routes';
 
 const trusted = () => [new URL(settings.web).host, ...settings.paymentHosts.split(',').map((host: string) => host.trim()).filter(Boolean)];
 
@@ -29,6 +30,26 @@ export function outcomeOf(word: string | undefined): Outcome {
   if (word === 'Success') return 'paid';
   return word === 'Aborted' || word === 'Failed' ? 'not paid' : 'unclear';
 }
+
+/** A payment page, and the transaction's number where the address doesn't tell it. */
+export type Paying = {link: string; invoice?: number | string};
+
+/** Declares a payment page; guests recharge and shop, too. */
+export const paymentRoute = (screen: Route['screen'], more?: Pick<Route, 'also' | 'header' | 'who'>) =>
+  route<Paying & {paytype?: string}>({screen, needs: ['link'], ...more});
+
+/** Where it can be seen whether something has been paid. */
+export type Trace = {
+  /** Lists that show the outcome, by the beginning of their keys; the user's id follows there. */
+  renews?: readonly string[];
+  /** Opens the place that tells an unknown outcome. */
+  outcomeAt?: () => unknown;
+};
+
+const traces = new Map<string, Trace>();
+/** Remembers it for a payment that begins on this page. */
+export const noteTrace = (link: string, trace: Trace) => void traces.set(link, trace);
+export const traceOf = (link: string) => traces.get(link);
 
 const ends = new Map<string, Outcome>();
 /** Remembers how the payment ended that began on this page, for whoever has led there. */

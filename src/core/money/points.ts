@@ -40,8 +40,8 @@ type Balance = MainApiAnswer & {balance: number};
 export const LoadQelmBalance = (uid: number) =>
   otherwise(undefined, main<Balance>('qelmapi/getQelmBalance', {uid}).then(answer => succeeded(answer) && answer.balance));
 
-export const DriveOfferbalanceLoad = (uid: number) =>
-  otherwise(undefined, main<Balance>('drivewithdraw?DriveOfferbalanceLoad=1', {uid}).then(({balance}) => balance));
+const askDriveOffer = (uid: number) => main<Balance>('drivewithdraw?DriveOfferbalanceLoad=1', {uid}).then(({balance}) => balance);
+export const DriveOfferbalanceLoad = (uid: number) => otherwise(undefined, askDriveOffer(uid));
 
 export const getMyVoucherPoint = (id: number) => otherwise('Failed' as const, second.get<Record<string, any>>(`/api/getVoucherPointVendor/${id}`));
 
@@ -87,7 +87,8 @@ const kind = (name: string, home?: Kind['home'], table?: string, title = '', ask
 });
 
 /** The kinds of points that a member holds, by their names in the balance record. */
-export type Pocket = 'balance' | 'balancePayout' | 'preRegBalance' | 'balanceMerchant' | 'balanceCoupon' | 'qelm' | 'balanceSecondary';
+export type Pocket =
+  | 'balance' | 'balancePayout' | 'preRegBalance' | 'balanceMerchant' | 'balanceCoupon' | 'qelm' | 'balanceSecondary' | 'balanceShopping' | 'driveOffer';
 
 export const pockets: Record<Pocket, Kind> = {
   balance: kind('উপার্জিত পয়েন্টস', ['Balance', 'BalanceScreen'], 'accounts_earning', 'আপনার উপার্জনের হিস্ট্রি'),
@@ -99,6 +100,8 @@ export const pockets: Record<Pocket, Kind> = {
     Number((await main<Balance>('qelmapi/getQelmBalance', {uid})).balance ?? NaN),
   ),
   balanceSecondary: kind('ব্যবহারযোগ্য ব্যালেন্স'),
+  balanceShopping: kind('উত্তোলনযোগ্য ব্যালেন্স'),
+  driveOffer: {...kind('উত্তোলনযোগ্য ব্যালেন্স'), ask: async uid => Number((await askDriveOffer(uid)) ?? NaN)},
 };
 
 /** Opens the page of a kind of points. */
@@ -106,6 +109,12 @@ export function openPocket(pocket: Pocket) {
   const {home} = pockets[pocket];
   const associate = Number(currentUser()?.status) === ASSOCIATE;
   if (home) openRoute(typeof home === 'string' ? home : home[associate ? 1 : 0]);
+}
+
+/** Opens the list of what has moved in a pocket, under its usual title or another. */
+export function openHistory(pocket: Pocket, title = pockets[pocket].history?.title) {
+  const {history} = pockets[pocket];
+  if (history) openRoute('EarningHistoryScreen', {tableName: {...history, title: title!}});
 }
 
 /** One request tells most balances, so they're kept together. */
@@ -139,11 +148,16 @@ export function renewPoints(uid: number, balances: Partial<BalanceRecord> = {}) 
   void queryClient.invalidateQueries({queryKey});
 }
 
-/** What a pocket of the signed-in user holds, for a screen to show. With `once` it's not asked for anew beside another that shows it. */
-export function usePoints(pocket: Pocket, {once = false} = {}) {
+/** After points have moved, or may have: the histories, and whatever else shows it, are asked for anew. An old one would say that nothing has. */
+export function renewLists(uid: number, lists: readonly string[] = []) {
+  for (const list of ['movements', ...lists]) void queryClient.resetQueries({queryKey: [list, uid]});
+}
+
+/** What a pocket of the signed-in user holds, for a screen to show. */
+export function usePoints(pocket: Pocket) {
   const uid = useUser()?.id;
   const {queryKey, queryFn} = pointsQuery(pocket, uid!);
-  const {data: held, busy, failed, reload} = useLoad(queryKey, queryFn, {enabled: uid !== undefined, once});
+  const {data: held, busy, failed, reload} = useLoad(queryKey, queryFn, {enabled: uid !== undefined});
   const data = pointsIn(held, pocket);
   return {data, busy, failed: failed || (held !== undefined && data === undefined && !busy), reload};
 }

@@ -15,7 +15,8 @@ import {toast} from '../ui/toast';
 import {tellProblem} from '../ui/useAction';
 import {readAmount, showAmount} from './amounts';
 import {DynamicValueCheck, type ValidationRuleType} from './limits';
-import {askPoints, pockets, renewPoints, type Outcome, type Pocket} from './points';
+import {noteTrace, type Trace} from './payments';
+import {askPoints, openHistory, pockets, renewLists, renewPoints, type Outcome, type Pocket} from './points';
 
 /** A form's field; `value` stands there from the start, and what `stays` outlasts the server's yes: a way to pay, a consent. */
 export type MoneyField = FormField<any> & {value?: unknown; stays?: boolean};
@@ -42,14 +43,16 @@ export type Facts = {
 
 /** A route that shows a payment page, with its parameters. */
 export type PaymentPage = Parameters<typeof openRoute>;
+/** By which its payment is known. */
+export const linkOf = (page?: PaymentPage) => (page?.[1] as {link?: string} | undefined)?.link ?? '';
 
 /** One way in which points move. This record is all that a new one needs: the form, the steps and the outcome follow from it. */
-export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = {
+export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = Pick<Trace, 'renews'> & {
   title: string;
   /** Tells apart forms with one title, such as those of two offers: what is typed into one is no other's. */
   id?: string;
-  /** The points that it spends. */
-  from?: Pocket;
+  /** The points that it spends, or what tells them from what has been entered. */
+  from?: Pocket | ((typed: Typed<Fields>) => Pocket | undefined);
   intro?: string | ((typed: Typed<Fields>) => string | ReactElement | null);
   fields: Fields;
   notes?: readonly string[] | ((typed: Typed<Fields>) => readonly string[]);
@@ -81,10 +84,8 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   /** Only reports or asks for something, such as a slip: nothing moves yet, and other forms needn't wait for its photo. */
   slip?: boolean;
   refusal?: (message: string) => string;
-  /** Lists that show the outcome, by the beginning of their keys; the user's id follows there. */
-  renews?: readonly string[];
-  /** Opens the place that tells an unknown outcome; without it the history of the points does. */
-  outcomeAt?: () => unknown;
+  /** Opens the place that tells an unknown outcome, also of a payment page; without it the history of the points does. */
+  outcomeAt?: (typed: Typed<Fields>) => unknown;
   /** Tells that it's done. */
   done: (typed: Typed<Fields>, outcome: Outcome & {done: true}) => unknown;
   /** Where the person goes then. */
@@ -93,6 +94,9 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
 
 /** For the compiler: takes the names and kinds of what is typed from the fields. */
 export const transfer = <const Fields extends readonly MoneyField[], Found>(record: Transfer<Fields, Found>) => record;
+
+/** The points that an attempt spends. */
+export const pocketOf = ({from}: Transfer, typed: Record<string, unknown>) => (typeof from === 'function' ? from(typed) : from);
 
 /** What one form keeps, another with this mark may use. */
 export const markOf = ({id, title}: Transfer) => id ?? title;
@@ -130,10 +134,9 @@ const soon = <T>(answer: Promise<T>) =>
   });
 
 /** Nobody knows whether the points moved: says so, with the balance before and now, and leads to where it can be seen. */
-async function tellUnknown({from, outcomeAt}: Transfer, user: UserRecord, before: number) {
+async function tellUnknown({outcomeAt}: Transfer, typed: Record<string, unknown>, from: Pocket | undefined, user: UserRecord, before: number) {
   const title = 'ফলাফল জানা যায়নি';
-  const table = from && pockets[from].history;
-  const look = outcomeAt ?? (table && (() => openRoute('EarningHistoryScreen', {tableName: table})));
+  const look = outcomeAt ? () => outcomeAt(typed) : from && pockets[from].history && (() => openHistory(from));
   if (!from && !look) {
     // No balance tells whether a report has arrived.
     return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
@@ -185,12 +188,13 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (!member && !paying) return openRoute('SignIn');
   const user = member ?? {id: 0, number: '', userName: '', status: CUSTOMER};
   const here = () => !attempt.left;
+  const from = pocketOf(way, typed);
 
   const found = await way.find?.(typed, user);
   if (found === null) return;
   const [balance, limit, message] = await Promise.all([
     // Asked even where nothing is spent: after a lost answer it brings the phone a token that the server takes.
-    paying || (way.slip && !way.from) ? Infinity : askPoints(way.from ?? 'balance', user.id),
+    paying || (way.slip && !from) ? Infinity : askPoints(from ?? 'balance', user.id),
     way.limits && DynamicValueCheck(way.limits, 'amount'),
     way.limits && DynamicValueCheck(way.limits, 'message'),
   ]);
@@ -221,6 +225,8 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (paying) {
     const page = await way.order!(typed, found);
     if (!here()) return;
+    const {renews, outcomeAt} = way;
+    noteTrace(linkOf(page), {renews, outcomeAt: outcomeAt && (() => outcomeAt(typed))});
     after(true, page);
     return openRoute(...page);
   }
@@ -238,14 +244,15 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   // Whoever has signed in since has nothing to do with it.
   if (currentUser()?.id !== user.id) return;
   const refused = outcome?.done === false;
-  if (!refused && !way.slip) renewPoints(user.id, outcome?.balances);
-  for (const list of [refused ? 'points' : 'movements', ...(way.renews ?? [])]) {
-    const lists = {queryKey: [list, user.id]};
-    // After a "no" what is shown may be out of date; otherwise an old balance or history would say that nothing has moved.
-    void (refused ? queryClient.invalidateQueries(lists) : queryClient.resetQueries(lists));
+  if (refused) {
+    // What is shown may be out of date.
+    for (const list of ['points', ...(way.renews ?? [])]) void queryClient.invalidateQueries({queryKey: [list, user.id]});
+  } else {
+    if (!way.slip) renewPoints(user.id, outcome?.balances);
+    renewLists(user.id, way.renews);
   }
   // Until the person has heard of it, nothing else can be sent.
-  if (!outcome) return tellUnknown(way, user, balance);
+  if (!outcome) return tellUnknown(way, typed, from, user, balance);
   finish(attempt);
   if (!outcome.done) {
     const reason = outcome.message ?? 'রিকুয়েস্টটি সফল হয়নি।';

@@ -24,10 +24,12 @@ const gateways = {
 /** What one gets for an offer of each kind of points, and how its card looks. */
 const kinds = {
   2: {
+    into: 'preRegBalance',
     gain: ({pamount, bonus}: VoucherOffer) => (Number(pamount) ? Number(bonus) : 0),
     card: ({pamount, bonus}: VoucherOffer) => ({look: 0, title: 'RECHARGE POINT', text: `Get Bonus\n${showAmount(bonus)}`, badge: showAmount(pamount)}),
   },
   4: {
+    into: 'balanceCoupon',
     // Customers get what they pay for.
     gain: ({pamount, total}: VoucherOffer) => (Number(currentUser()?.status) === ASSOCIATE ? total - pamount : 0),
     card(offer: VoucherOffer, family: string) {
@@ -35,12 +37,12 @@ const kinds = {
       return {look, title: look ? 'ANY AMOUNT' : 'VOUCHER', text: `Purchase By\n${showAmount(offer.pamount)}`, badge: showAmount(offer.total)};
     },
   },
-};
+} as const;
 
 type Page = {family: string; gateway: keyof typeof gateways; charge: string; look?: number; policy?: PolicyType};
 
 const gatewayOffers = (bought: Purchase, title: string, {family, gateway, charge, look, policy}: Page) => {
-  const {gain, card} = kinds[bought];
+  const {into, gain, card} = kinds[bought];
   const way = (offer: VoucherOffer) =>
     atGateway({
       title,
@@ -54,6 +56,7 @@ const gatewayOffers = (bought: Purchase, title: string, {family, gateway, charge
       checks: [[Number(offer.pamount) > 0, 'Wrong Input, Not Valid!. Input amount! 👎']],
       policy,
       submit: 'PAY WITH GATEWAY',
+      into,
       order: () => gateways[gateway](offer, currentUser()!.id, bought),
     });
   return function GatewayOffers() {
