@@ -1,5 +1,5 @@
+import {useDistricts} from '../core/places/districts';
 import {openRoute} from '../core/routes/openRoute';
-import {useLoad} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Form, useForm, type Checks, type FormField} from '../core/ui/Form';
@@ -7,7 +7,6 @@ import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import type {Purchase, Receiver} from './quote';
-import {askDistricts} from './requests';
 
 const blank: Receiver = {formname: '', formaddress: '', district: '', formcontact: '', formcontact2: ''};
 
@@ -19,7 +18,7 @@ const rules = ({formcontact, formcontact2, ...others}: Receiver): Checks => [
 
 /** The second step of an order: who receives the parcel, and where. The district decides what the delivery costs. */
 export function KivoShopAddressScreen(purchase: Purchase) {
-  const {data: districts = [], failed, reload} = useLoad(['shopDistricts'], askDistricts, {once: true});
+  const {data: districts = [], failed, reload} = useDistricts();
   const {values, set} = useForm(blank);
   const fields: FormField<Receiver>[] = [
     {name: 'formname', label: 'গ্রাহকের নাম'},

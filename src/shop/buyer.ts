@@ -1,7 +1,7 @@
+import {arrivalStep, reviewStep} from '../core/shop/buyerSteps';
 import type {OrderSide} from '../core/shop/OrderPage';
 import {colors} from '../core/ui/tokens';
 import {reviewOrder, stepOrder} from './requests';
-import {StarField} from './StarField';
 
 /** The buyer's side of an order. */
 export const buyer: OrderSide = {
@@ -13,19 +13,7 @@ export const buyer: OrderSide = {
   orders: 'KivoShopMyOrders',
   done: '',
   steps: [
-    {
-      at: [4, 5, 6, 7, 10],
-      when: ({alreadyrated}) => Number(alreadyrated) === 0,
-      first: true,
-      button: 'প্রোডাক্টটির রিভিউ দিন  ',
-      fields: [
-        {name: 'rated', label: 'প্রোডাক্ট কে আপনি কত ষ্টার দিতে চান', kind: 'own', value: 0, draw: StarField},
-        {name: 'reviewcomment', label: 'প্রোডাক্ট টি সম্পর্কে আপনার মতামত বিস্তারিত লিখুন  ', kind: 'long', quietLabel: true},
-      ],
-      yes: 'সাবমিট করুন',
-      actionType: 'review',
-      send: reviewOrder,
-    },
+    reviewStep(reviewOrder),
     {
       at: [0],
       button: 'প্রয়োজনে অর্ডারটি বাতিল করুন',
@@ -34,14 +22,7 @@ export const buyer: OrderSide = {
       yes: 'বাতিল',
       actionType: 'cancel_customer',
     },
-    {
-      at: [8],
-      button: 'প্রোডাক্ট পেয়েছি',
-      color: colors.good,
-      text: ' আপনার অর্ডারকৃত পণ্যটি সঠিকভাবে পেয়েছেন তা নিশ্চিত করুন। প্রাপ্তি স্বীকারের পর আর কোন অভিযোগ গ্রহণযোগ্য হবে না। ',
-      yes: 'প্রোডাক্ট সঠিকভাবে পেয়েছি',
-      actionType: 'receive_customer',
-    },
+    arrivalStep,
     {
       at: [8],
       button: 'প্রোডাক্ট রিটার্ন',

@@ -128,8 +128,11 @@ test('a guest orders with the code from an SMS, which goes out with the question
   await type({'৬ ডিজিটের ওটিপি টি লিখুন': '000000'});
   await confirm();
   expect([shown('ও টি পি সঠিক নয়'), placed()]).toEqual([true, []]);
+  await press('বাতিল করুন');
   sandbox.trouble('no answer', 'shop_nagad_api', 1);
   await press(CONFIRM);
+  // The first code still counts.
+  expect(asked('sendnumberverifyotp').length).toBe(1);
   await type({'৬ ডিজিটের ওটিপি টি লিখুন': OTP});
   await confirm();
   // The shop has taken the order; only its payment page is missing.

@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native';
-import {FlatList} from 'react-native';
+import {FlatList, Linking} from 'react-native';
 import {LATE} from '../../sandbox/records';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 
@@ -38,8 +38,12 @@ test('a new order is cancelled with a reason: the advance comes back, and the or
 });
 
 test('a step that comes too late is refused in its own question, and the order is loaded anew when its answer gets lost', async () => {
+  orderOf(61).courierinfo!.link = 'courier.example/track?id=7 ';
   await openApp('customer', 'KivoShopOrderDetails', {orderid: 61});
   expect([shown('Demo Courier'), shown('ডেলিভারি স্লিপ দেখুন')]).toEqual([true, true]);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await press(/^courier.example/);
+  expect(open).toHaveBeenCalledWith('https://courier.example/track?id=7');
   orderOf(61).status = 9;
   await press('প্রোডাক্ট রিটার্ন', 'রিটার্ন করুন');
   expect(shown(LATE)).toBe(true);

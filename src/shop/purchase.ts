@@ -1,3 +1,4 @@
+import {askWithCode} from '../core/member/askWithCode';
 import {pageOf} from '../core/money/GatewayOffers';
 import {ShopNagadGateway} from '../core/money/gateways';
 import {getDailyTrxStatus} from '../core/money/limits';
@@ -5,14 +6,15 @@ import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {transfer, type PaymentPage} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
-import {otherwise, Refusal} from '../core/servers/servers';
+import {Failure, otherwise, Refusal} from '../core/servers/servers';
+import {showTaken} from '../core/shop/OrderTaken';
 import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
-import {askAndSend} from '../core/ui/askAndSend';
 import type {Option} from '../core/ui/Choice';
+import {failureText} from '../core/ui/useAction';
+import {leaveCheckout} from './ordered';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase, Receiver} from './quote';
-import {showTaken} from './results';
 
 /** An order that is about to be placed. The goods are paid on delivery, and `charge`, the delivery, ahead. */
 export type Wish = {
@@ -66,7 +68,8 @@ export const orderOfMember = (wish: Wish) =>
     outcomeAt: toOrders,
     done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
-      showTaken(orderid, productimage);
+      showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
+      leaveCheckout();
     },
   });
 
@@ -78,24 +81,27 @@ export function orderOfGuest(wish: Wish) {
   return transfer({
     ...order(wish, [{value: 'online', label: 'নগদ'}, {value: 'bkash', label: 'অন্যান্য '}]),
     checks: agreed,
-    async question() {
+    async question({way}) {
       if (placed) return true;
-      void otherwise(null, sendCode(formcontact));
-      let given: {otp: string} | undefined;
-      await askAndSend<{otp: string}>({
+      await askWithCode({
+        about: `shop order ${wish.purchase.pid} ${formcontact}`,
         text: `যাচাইকরণ এর জন্য আপনার এই নাম্বারে (${formcontact}) একটি ৬ ডিজিটের ওটিপি কোড পাঠানো হয়েছে। নিচের ফর্মে কোড নাম্বার টি লিখুন।`,
-        fields: [{name: 'otp', label: '৬ ডিজিটের ওটিপি টি লিখুন', kind: 'digits', maxLength: 6, quietLabel: true}],
-        yes: 'কনফার্ম করুন',
-        async send(values) {
-          if (!/^\d{6}$/.test(values.otp)) throw new Refusal('৬ ডিজিটের ওটিপি টি লিখুন');
-          given = values;
+        label: '৬ ডিজিটের ওটিপি টি লিখুন',
+        length: 6,
+        // The message may be on its way though its answer isn't.
+        sendCode: () => otherwise(null, sendCode(formcontact)),
+        async send(otp) {
+          placed = await placeAsGuest(wish, way, otp).catch(problem => {
+            // Until its page is paid an order is only a wish, so another one does no harm.
+            throw problem instanceof Failure ? new Refusal(failureText(problem)) : problem;
+          });
         },
       });
-      return given;
+      return !!placed;
     },
-    async order({way, otp}: {way: string; otp?: string}) {
-      placed ??= await placeAsGuest(wish, way, otp!);
-      const page = pageOf(await ShopNagadGateway(placed.uid, placed.invoice, Number(wish.charge), 'shoppurchase'), 'NagadGetwayShop');
+    async order() {
+      const {uid, invoice} = placed!;
+      const page = pageOf(await ShopNagadGateway(uid, invoice, Number(wish.charge), 'shoppurchase'), 'NagadGetwayShop');
       placed = undefined;
       return (wish.next = page);
     },

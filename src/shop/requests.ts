@@ -34,12 +34,8 @@ export async function stepOrder({id}: Order, {reason}: Record<string, any>, acti
 }
 
 /** Sends a review of an order, which goes to its first product. */
-export async function reviewOrder({productinfo}: Order, {rated, reviewcomment}: Record<string, any>) {
-  if (!reviewcomment.trim()) throw new Refusal('রিভিউ দিন');
-  const body = {reviewcomment, rated, id: productinfo?.[0]?.pid};
-  accepted(await postShop('posturl', {submitreview: 1, reviewcomment, rated}, body));
-  return 'রিভিউ সফলভাবে সাবমিট হয়েছে';
-}
+export const reviewOrder = async ({productinfo}: Order, {rated, reviewcomment}: {rated: number; reviewcomment: string}) =>
+  accepted(await postShop('posturl', {submitreview: 1, reviewcomment, rated}, {reviewcomment, rated, id: productinfo?.[0]?.pid}));
 
 /** What the member has earned by reselling. */
 export async function askEarnings() {
@@ -104,12 +100,6 @@ export const askAlbums = (vendorid: number | string) =>
     const {albums, success} = await main<MainApiAnswer & {albums?: Album[]}>('url', {vendoralbums: 1, uid: vendorid, token});
     return rowsOf(albums, {success}) as Album[];
   });
-
-export async function askDistricts() {
-  const {districts} = await main<{districts?: {name: string}[]}>('url', {getdistricts: 1});
-  if (!districts?.length) throw unusable('No districts');
-  return districts;
-}
 
 /** What a search may mean, for members. */
 export async function askWords(text: string) {

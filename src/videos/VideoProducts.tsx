@@ -1,6 +1,7 @@
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
-import {ProductCard, type PriceRole, type Product} from '../core/shop/ProductCard';
+import type {PriceRole} from '../core/shop/prices';
+import {ProductCard, type Product} from '../core/shop/ProductCard';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Sheet} from '../core/ui/Sheet';

@@ -6,6 +6,7 @@ import {openRoute} from '../routes/openRoute';
 import {EndpointTable} from '../servers/endpoints';
 import type {Row} from '../servers/lists';
 import {colors, depth, font, radius, space} from '../ui/tokens';
+import {pricesOf, wholeTaka, type PriceRole} from './prices';
 
 /** A product as the shop's lists hold it. */
 export type Product = Row & {
@@ -23,25 +24,13 @@ export type Product = Row & {
   empty?: boolean;
 };
 
-/** Role 0 buys at the customers' prices, every other one at the resellers'. */
-export type PriceRole = number | undefined;
-
-export function pricesOf({d, price, discountedprice, c_price, c_discountedprice}: Product, role: PriceRole) {
-  const [full, reduced] = role === 0 ? [c_price, c_discountedprice] : [price, discountedprice];
-  if (d === 'flash' || d === 'discount') return {before: full, now: reduced};
-  return d === 'none' ? {now: full} : null;
-}
-
-/** "৳ 1250": the shop's lists show whole taka. */
-const whole = (amount: number | string | undefined) => `৳ ${amount === undefined || amount === '' || Number.isNaN(Number(amount)) ? '–' : Math.round(Number(amount))}`;
-
 export function PriceLine({product, role}: {product: Product; role: PriceRole}) {
   const prices = pricesOf(product, role);
   if (!prices) return null;
   return (
     <View style={styles.prices}>
-      {'before' in prices ? <Text style={styles.before}>{whole(prices.before)}</Text> : null}
-      <Text style={styles.now}>{whole(prices.now)}</Text>
+      {'before' in prices ? <Text style={styles.before}>{wholeTaka(prices.before)}</Text> : null}
+      <Text style={styles.now}>{wholeTaka(prices.now)}</Text>
     </View>
   );
 }

@@ -33,7 +33,7 @@ export const OrderedProducts = ({products}: {products: OrderedProduct[]}) =>
   ));
 
 /** Vendors type the address as it stands on the slip, mostly without what goes before it. */
-const track = (address: string) => openLink(/^https?:/i.test(address) ? address : `https://${address.trim()}`);
+const track = (address: string) => openLink(address.trim().replace(/^(?!https?:)/i, 'https://'));
 
 /** Where the parcel is. */
 export const Courier = ({courier: {name, deliverydate, link, image}, sentOn}: {courier: NonNullable<Order['courierinfo']>; sentOn: string}) => (

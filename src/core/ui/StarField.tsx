@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import type {OwnField} from '../core/ui/Form';
-import {colors, space, type} from '../core/ui/tokens';
+import type {OwnField} from './Form';
+import {colors, space, type} from './tokens';
 
-/** Lets somebody give one to five stars. */
-export const StarField = ({label, value, onChange, disabled}: OwnField<number>) => (
+/** Lets somebody give one to five stars. `to` names in a sentence what gets them. */
+export const StarField = ({label, value, onChange, disabled, to = ''}: OwnField<number> & {to?: string}) => (
   <View style={styles.field}>
     <Text style={type.body}>{label}</Text>
     <View role="radiogroup" aria-label={label} style={styles.stars}>
@@ -14,7 +14,7 @@ export const StarField = ({label, value, onChange, disabled}: OwnField<number>) 
         </Pressable>
       ))}
     </View>
-    {value ? <Text style={type.quiet}>{`আপনি প্রোডাক্ট টি কে ${value} ষ্টার দিয়েছেন`}</Text> : null}
+    {value ? <Text style={type.quiet}>{`আপনি ${to}${value} ষ্টার দিয়েছেন`}</Text> : null}
   </View>
 );
 
