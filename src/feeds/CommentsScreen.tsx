@@ -1,11 +1,13 @@
-import {useCallback, useMemo, useRef, useState} from 'react';
+import {useCallback, useMemo, useRef} from 'react';
 import {ActivityIndicator, View, type TextInput} from 'react-native';
+import {useUser} from '../core/member/session';
 import {useTelling, type Feed, type FeedPost} from '../core/posts/posts';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {useDraft} from '../core/ui/useDraft';
 import {CommentBox} from './CommentBox';
 import {CommentRow} from './CommentRow';
 import {askComments, commentsKey, threadOf, writeComment} from './comments';
@@ -40,20 +42,19 @@ export const commentsScreen = (path: Feed) => {
     const waits = telling || finding || list.renewing;
 
     const input = useRef<TextInput>(null);
-    const [draft, setDraft] = useState<Draft>(empty);
-    const reply = useCallback((comment?: FeedPost) => {
-      setDraft(old => addressed(old, comment));
-      if (comment) input.current?.focus();
-    }, []);
+    const [draft, keep] = useDraft(`${kind.comments} ${id} ${useUser()?.id}`, empty);
+    const reply = useCallback(
+      (comment?: FeedPost) => {
+        keep(old => addressed(old, comment));
+        if (comment) input.current?.focus();
+      },
+      [keep],
+    );
     const [send] = useAction(async () => {
-      const comment = await writeComment(kind, post!, draft.text, draft.to?.thread).catch(problem => {
-        // It may have arrived all the same.
-        void list.renew();
-        throw problem;
-      });
+      const comment = await writeComment(kind, post!, draft.text, draft.to?.thread);
       if (comment) list.add(comment);
       // Who has gone on typing meanwhile keeps that.
-      setDraft(now => (now === draft ? empty : now));
+      keep(now => (now === draft ? undefined : now));
     });
 
     const author = post?.user?.id;
@@ -64,7 +65,7 @@ export const commentsScreen = (path: Feed) => {
       <Page still>
         {waits ? <ActivityIndicator color={colors.accent} /> : null}
         <PagedList inverted list={{...list, rows}} row={row} empty={<View />} waiting={path === 'onDemand' ? <CommentSkeleton /> : undefined} />
-        <CommentBox ref={input} draft={draft} onChange={text => setDraft({...draft, text})} onCancel={() => reply()} onSend={send} busy={telling || !post} />
+        <CommentBox ref={input} draft={draft} onChange={text => keep({...draft, text})} onCancel={() => reply()} onSend={send} busy={telling || !post} />
       </Page>
     );
   };

@@ -1,4 +1,4 @@
-import {Fragment, useRef} from 'react';
+import {Fragment, useRef, useState} from 'react';
 import {StyleSheet, type FlatList} from 'react-native';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {isStaff} from '../core/member/member';
@@ -26,7 +26,11 @@ export const feedScreen = (path: Feed) => {
 
   return function FeedScreen({data, postid}: {data?: FeedPost; postid?: FeedPost}) {
     const user = useUser();
-    const {post: tapped} = usePost(kind, {data: path === 'buySale' ? null : (data ?? postid)});
+    const given = data ?? postid;
+    const [first, setFirst] = useState(given);
+    // A vendor who has answered a wish comes back without naming it.
+    if (given && given !== first) setFirst(given);
+    const {post: tapped} = usePost(kind, {data: path === 'buySale' ? null : first});
     const list = usePagedList<FeedPost>({key: postsKey(kind, 1), page: last => askPosts(kind, 1, last)});
     const sees = kind.pinsFor === 'members' ? !!user : kind.pinsFor === 'staff' && isStaff(user);
     const {data: pins = [], reload: reloadPins} = useLoad(stripOf(path), () => pinnedPosts(path), {enabled: sees});

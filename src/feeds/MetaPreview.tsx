@@ -2,6 +2,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {linkPreview} from '../core/device/linkPreview';
 import {openLink} from '../core/device/links';
 import {useLoad} from '../core/servers/queries';
+import {withoutLinks} from '../core/ui/texts';
 import {colors, radius, space, type} from '../core/ui/tokens';
 
 const address = /https?:\/\/[^\s<>"]+|[-@:%_+.~#?&/=a-zA-Z\d]{2,256}\.[a-z]{2,4}\b(\/[-@:%_+.~#?&/=a-zA-Z\d]*)?/;
@@ -12,11 +13,12 @@ export function firstLink(text: unknown) {
   return link ? (/^https?:\/\//.test(link) ? link : `https://${link}`) : null;
 }
 
-/** What the first page that a text names says of itself. A tap opens it. */
+/** What the first page that a text names says of itself; the bare link while nobody knows, since the text stands without it. A tap opens it. */
 export function MetaPreview({text}: {text: unknown}) {
   const link = firstLink(text);
   const {data: page} = useLoad(['page', link], () => linkPreview(link!), {enabled: !!link, once: true});
-  if (!link || !page) return null;
+  if (!link) return null;
+  if (!page) return withoutLinks(text) === text ? null : <Text role="link" numberOfLines={2} style={styles.link} onPress={() => void openLink(link)}>{link}</Text>;
   return (
     <Pressable role="link" onPress={() => void openLink(link)} style={styles.card}>
       {page.picture ? <Image source={{uri: page.picture}} resizeMode="contain" style={styles.picture} /> : null}
@@ -29,6 +31,7 @@ export function MetaPreview({text}: {text: unknown}) {
 }
 
 const styles = StyleSheet.create({
+  link: {...type.body, color: colors.accent},
   card: {overflow: 'hidden', borderRadius: radius.s, backgroundColor: colors.screen},
   picture: {width: '100%', height: 200},
   texts: {gap: space.xs, padding: space.m},

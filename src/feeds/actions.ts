@@ -9,23 +9,32 @@ import {offer, type Offered} from '../core/ui/offer';
 import {toast} from '../core/ui/toast';
 import {tellProblem} from '../core/ui/useAction';
 import {quoted, type Kind} from './kinds';
+import {postId} from './postId';
 import {reactionOf, withReaction, type Reaction} from './reactions';
 
 type Answer = Record<string, any> | null;
 
-/** Takes over the post or the comment that an answer brings. The member's own reaction stays as the phone has it: an older answer would undo a newer one. */
+/** A newer record of a post or a comment. The member's own reaction stays as the phone has it: an older answer would undo a newer one. */
+export function renewed(old: FeedPost, fresh: FeedPost): FeedPost {
+  const uid = currentUser()?.id;
+  const react = uid ? withReaction(fresh.react, uid, reactionOf(old.react, uid)) : fresh.react;
+  return {...old, ...fresh, replys: old.replys, react};
+}
+
+/** Takes over the post or the comment that an answer brings. */
 export function takeOver({path, post: field}: Kind, answer: Answer) {
   const fresh = answer?.[field] as FeedPost | undefined;
-  const uid = currentUser()?.id;
-  if (!fresh?.id || !uid) return;
-  changePost(path, fresh.id, old => ({...old, ...fresh, replys: old.replys, react: withReaction(fresh.react, uid, reactionOf(old.react, uid))}));
+  if (fresh?.id) changePost(path, fresh.id, old => renewed(old, fresh));
 }
+
+/** What a push message carries about a post or a comment below it: the post's id alone. The reader's phone asks for the rest, which may be longer than a push can be. */
+export const leadTo = ({view, tag}: Kind, record: FeedPost) => ({data: {id: postId({data: record})}, url: view, tag, isBell: true});
 
 /** Tells the phone that an answer names what the member has done with a post. */
 export function tellAuthor(kind: Kind, answer: Answer, verb: 'reacted' | 'commented' | 'replyed', record: FeedPost | undefined) {
   if (!answer?.expoToken || !record) return;
   const title = `${currentUser()?.userName} ${verb} to your ${kind.word}`;
-  sendPush([answer.expoToken.expotoken], title, quoted(kind, record), {data: record, url: kind.view, tag: kind.tag, isBell: true});
+  sendPush([answer.expoToken.expotoken], title, quoted(kind, record), leadTo(kind, record));
 }
 
 /** A member's last reaction on its way to each post. It tells what the server has then. */

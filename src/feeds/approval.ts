@@ -2,7 +2,7 @@ import {sendPush} from '../core/messages/sendPush';
 import {changePost, tellFeed, type FeedPost} from '../core/posts/posts';
 import {askAndSend} from '../core/ui/askAndSend';
 import {once} from '../core/ui/present';
-import {remove, renewFeed} from './actions';
+import {leadTo, remove, renewFeed} from './actions';
 import {kinds, type Kind} from './kinds';
 import {phonesOf} from './requests';
 
@@ -18,7 +18,7 @@ export const approve = once(async (kind: Kind, post: FeedPost) => {
       const byStaff = !!Number(post.user?.isAdmin);
       if (!published || (kind.headed && !byStaff)) return;
       const title = kind.headed ? published.head : byStaff ? kind.word : 'Your Post approved & published by Admin';
-      sendPush(phonesOf(data), title, published.description?.trim() ?? '', {data: published, url: kind.view, tag: kind.tag, isBell: true});
+      sendPush(phonesOf(data), title, published.description ?? '', leadTo(kind, published));
     },
   });
   // The feed has one more, or without an answer nobody knows.

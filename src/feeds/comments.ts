@@ -1,7 +1,7 @@
 import {currentUser} from '../core/member/session';
-import {changePost, feedKey, tellFeed, type FeedPost} from '../core/posts/posts';
+import {changePost, feedKey, heldPost, tellFeed, type FeedPost} from '../core/posts/posts';
 import {getComments, getReplys} from '../core/servers/lists';
-import {unusable} from '../core/servers/servers';
+import {heed, Refusal, unusable} from '../core/servers/servers';
 import {remove, takeOver, tellAuthor} from './actions';
 import type {Kind} from './kinds';
 
@@ -16,9 +16,27 @@ export const isReply = (comment: FeedPost) => threadOf(comment) !== Number(comme
 
 const setReplies = ({path}: Kind, thread: number, replys: FeedPost[]) => changePost(path, thread, comment => ({...comment, replys, comments: replys.length}));
 
+const askReplies = ({path}: Kind, thread: number) => getReplys.ask(`/api/${path}/reply/${thread}`) as Promise<FeedPost[]>;
+
 export async function loadReplies(kind: Kind, comment: FeedPost) {
-  const replies = (await getReplys.ask(`/api/${kind.path}/reply/${comment.id}`)) as FeedPost[];
+  const replies = await askReplies(kind, comment.id);
   if (replies.length) setReplies(kind, comment.id, replies);
+}
+
+/**
+ * What a lost answer would have said, if the comment or the reply has arrived: the member's newest one says the same, and the
+ * phone doesn't hold it yet. Otherwise it fails: with the problem that there was, or saying that nobody knows.
+ */
+async function lostAnswer(problem: unknown, kind: Kind, post: FeedPost, description: string, thread?: number) {
+  const there = await (thread ? askReplies(kind, thread) : askComments(kind, post.id)).catch(other => {
+    heed(other);
+    throw new Refusal('আপনার কমেন্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে কমেন্টগুলো নতুন করে দেখে নিন।');
+  });
+  const own = there.filter(({user}) => Number(user?.id) === currentUser()?.id).sort((one, other) => other.id - one.id)[0];
+  const replies = (thread && heldPost(kind.path, thread)?.replys) || [];
+  const held = own && (heldPost(kind.path, own.id) ?? replies.find(({id}) => id === own.id));
+  if (held || own?.description?.trim() !== description.trim()) throw problem;
+  return {data: {[kind.comment]: own, [kind.replies]: there, [kind.post]: await kind.find(post.id)} as Record<string, any>};
 }
 
 /** Sends a comment on a post, which it gives back, or a reply to a comment. */
@@ -29,7 +47,7 @@ export async function writeComment(kind: Kind, post: FeedPost, description: stri
   const record = {
     user, postId: post.id, commentsId: thread ?? post.id, title: thread ? 'reply' : 'comments', description, uploadFile: null, status: 1, comments: 0, reacts: 0, ...more,
   };
-  const {data} = await tellFeed(kind.path, thread ? 'replySave' : 'commentsSave', record);
+  const {data} = await tellFeed(kind.path, thread ? 'replySave' : 'commentsSave', record).catch(problem => lostAnswer(problem, kind, post, description, thread));
   const written = data?.[thread ? kind.replies : kind.comment];
   if (!written) throw unusable('No comment');
   takeOver(kind, data);

@@ -212,6 +212,31 @@ describe('comments', () => {
     expect(shown('@Demo Associate ধন্যবাদ ভাই')).toBe(true);
   });
 
+  test('are there once when their answer was lost, replies as well', async () => {
+    await openApp('associate', 'CommentsScreen', {viewid: 71});
+    const written: string[] = [];
+    const send = async (text: string, path: string) => {
+      sandbox.trouble('lost answer', path, 1);
+      await write(text);
+      written.push(text);
+      expect([screen.getAllByText(text).length, screen.getByLabelText('Write a comments...').props.value]).toEqual([1, '']);
+    };
+    await send('সবাইকে ধন্যবাদ', 'commentsSave');
+    fireEvent.press(screen.getAllByText('Reply')[0]);
+    await settle();
+    await send('@Demo Associate আপনাকেও', 'replySave');
+    expect(sandbox.state.posts.slice(-2).map(({description}) => description)).toEqual(written);
+
+    sandbox.trouble('no answer', 'newsFeed', 2);
+    await write('আবার?');
+    expect([shown(/পৌঁছেছে কি না জানা যায়নি/), screen.getByLabelText('Write a comments...').props.value]).toEqual([true, 'আবার?']);
+    // It waits there, too, for whoever comes back.
+    await press('CLOSE');
+    await back();
+    await go('CommentsScreen', {viewid: 71});
+    expect(screen.getByLabelText('Write a comments...').props.value).toBe('আবার?');
+  });
+
   test('stay, with what is being written, when nobody knows whether one has gone', async () => {
     await openApp('associate', 'CommentsScreen', {viewid: 71});
     fireEvent.changeText(screen.getByLabelText('Write a comments...'), 'আমিও');
@@ -241,6 +266,13 @@ test('a push message or a link only says which post it’s about', async () => {
   const seen = () => [shown('বিকাশ পিন দিন'), shown(/লাইভ মিটিং/)];
   await openApp('customer', 'PostView', {data});
   expect(seen()).toEqual([false, true]);
+  // It shows at once as the phone holds it, then with what has come since, also on the page that is open.
+  const comment = () => sandbox.state.posts.push({...post(1000)!, id: 2000 + sandbox.state.posts.length});
+  for (const count of [24, 25]) {
+    comment();
+    await go('PostView', {data: {...data}});
+    expect(shown(`${count} comments`)).toBe(true);
+  }
   // A comment's leads to its post.
   await go('PostView', {data: {id: 1003, postId: 73}});
   expect(shown(/নতুনদের জন্য পরামর্শ/)).toBe(true);

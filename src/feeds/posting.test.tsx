@@ -1,4 +1,6 @@
 import {act} from '@testing-library/react-native';
+import {getPendingResultAsync} from 'expo-image-picker';
+import {Image} from 'react-native';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {goBack} from '../core/routes/openRoute';
@@ -63,6 +65,56 @@ test('a wish needs neither a photo nor a price', async () => {
   expect(body).toMatchObject({user: {id: 1002}, head: 'সাইকেল', price: 0, geoid: '1', unionid: 0, uploadFile: null});
   expect(body).not.toHaveProperty('mCat');
   expect(pushes()[0]).toMatchObject({title: 'Demo Associate: posted in ON-DEMAND MARKET', body: 'সাইকেল', data: {url: 'ApproveOnDemand', tag: 'OnDemand'}});
+});
+
+test('a post whose form is left while it goes up is there again if nobody knows whether it has arrived, and doesn’t go twice unasked', async () => {
+  await openApp('customer', 'PinPostScreen');
+  const open = () => press('আপনার পোস্ট লিখুন... ');
+  const before = sandbox.state.posts.length;
+  await open();
+  await type({'আপনার পোস্ট লিখুন...': 'ঈদ মোবারক'});
+  await addPhoto();
+  const {fetch} = globalThis;
+  let loseAnswer = () => {};
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    return String(input).includes('uploadFile') ? new Promise((_, fail) => (loseAnswer = () => fail(new TypeError()))) : answer;
+  };
+  await press('POST', 'YES');
+  await act(async () => goBack());
+  await open();
+  expect(ready()).toBe(false);
+  await act(async () => goBack());
+  globalThis.fetch = fetch;
+  loseAnswer();
+  await settle(50);
+  expect(shown(/পৌঁছেছে কি না জানা যায়নি/)).toBe(true);
+  await press('CLOSE');
+  await open();
+  expect([screen.getByLabelText('আপনার পোস্ট লিখুন...').props.value, ready()]).toEqual(['ঈদ মোবারক', true]);
+  await press('POST');
+  expect(shown(/দুইবার হতে পারে/)).toBe(true);
+  await press('NO');
+  expect(sandbox.state.posts).toHaveLength(before + 1);
+  await press('POST', 'YES');
+  await settle(50);
+  expect([here(), sandbox.state.posts.length]).toEqual(['PinPostScreen', before + 2]);
+  await open();
+  expect([screen.getByLabelText('আপনার পোস্ট লিখুন...').props.value, ready()]).toEqual(['', false]);
+});
+
+test('a photo that a closed app left behind belongs to the form that it was taken for', async () => {
+  const picked = () => screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri).filter(uri => /^file:/.test(uri));
+  await openApp('staff', 'PostOnDemandScreen');
+  await addPhoto();
+  const left = {assets: [{uri: 'file:///left.png', mimeType: 'image/png'}]};
+  (getPendingResultAsync as jest.Mock).mockResolvedValueOnce(left).mockResolvedValueOnce(null).mockResolvedValueOnce(left);
+  await go('PostScreen');
+  await addPhoto();
+  expect(picked()).not.toContain('file:///left.png');
+  await addPhoto();
+  await addPhoto();
+  expect(picked()).toContain('file:///left.png');
 });
 
 test('a business post closes its own form alone, however long its photo takes', async () => {

@@ -3,12 +3,15 @@ import {currentUser} from '../core/member/session';
 import {sendPush} from '../core/messages/sendPush';
 import {feedKey, tellFeed, type FeedPost} from '../core/posts/posts';
 import {getNewsFeed} from '../core/servers/lists';
+import {queryClient} from '../core/servers/queries';
 import {Refusal, unusable} from '../core/servers/servers';
 import {quoted, type Kind} from './kinds';
 
-/** A page of a feed: 1 is published, 0 waits for the staff. */
-export const askPosts = ({path, list}: Kind, status: 0 | 1, last?: FeedPost) =>
-  getNewsFeed.ask(last?.id ?? 0, last ? 'after' : '', status, `/api/${path}/${list}`) as Promise<FeedPost[]>;
+/** A page of a feed: 1 is published, 0 waits for the staff. With the first one, the linked pages that couldn't be read get another try. */
+export function askPosts({path, list}: Kind, status: 0 | 1, last?: FeedPost) {
+  if (!last) void queryClient.invalidateQueries({queryKey: ['page'], predicate: ({state}) => state.data === null});
+  return getNewsFeed.ask(last?.id ?? 0, last ? 'after' : '', status, `/api/${path}/${list}`) as Promise<FeedPost[]>;
+}
 export const postsKey = ({path}: Kind, status: 0 | 1) => [...feedKey(path), 'posts', status];
 
 type Saved = {message?: string; expoTokens?: {expotoken: string}[]} & Record<string, any>;

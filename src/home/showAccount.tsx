@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {Image, ScrollView, StyleSheet, Text} from 'react-native';
 import {showBusinessPolicy} from '../core/member/businessPolicy';
 import {currentUser} from '../core/member/session';
@@ -9,13 +8,11 @@ import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
+import {useDraft} from '../core/ui/useDraft';
 import {settings} from '../settings';
 import {getAppealSubmit, type AccountRegulation} from './requests';
 
 type Next = 'policy' | 'appeal' | undefined;
-
-/** Appeals that were begun and not sent, by the member's id. */
-const drafts: Record<number, string> = {};
 
 /** Explains how the platform rates the account, and leads on to its rules or to an appeal. */
 export async function showAccount(account: AccountRegulation, reload: () => unknown) {
@@ -47,17 +44,16 @@ function Account({account: {regulation, remarks, file, appeal}, close}: {account
 }
 
 function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
-  const [text, setText] = useState(drafts[uid] ?? '');
-  const change = (changed: string) => setText((drafts[uid] = changed));
+  const [text, keep] = useDraft(`appeal ${uid}`, '');
   const [submit, sending] = useAction(async () => {
     const {message} = accepted(await getAppealSubmit(uid, text));
-    delete drafts[uid];
+    keep(undefined);
     close(true);
     toast.done(message, {title: 'Successful'});
   });
   return (
     <Sheet open centred title="আপিল করুন" onClose={() => close(false)}>
-      <Field kind="long" quietLabel label="আপনার সমস্যার বিবরণ লিখুন" value={text} onChange={change} />
+      <Field kind="long" quietLabel label="আপনার সমস্যার বিবরণ লিখুন" value={text} onChange={keep} />
       <Buttons row={[{caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)}, {caption: 'সাবমিট করুন', busy: sending, onPress: submit}]} />
     </Sheet>
   );
