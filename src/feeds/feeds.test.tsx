@@ -47,6 +47,17 @@ test('the first link of a text is found, and what its page says of itself', () =
 });
 
 describe('a feed', () => {
+  test('shows a post’s link as it stands when its page can’t be read, and tries again on a pull', async () => {
+    sandbox.trouble('no answer', '/learn', 1);
+    await openApp('customer', 'PinPostScreen');
+    const seen = () => [shown('https://kivo.example/learn'), shown(/^ঘরে বসে রিসেলিং/)];
+    expect(seen()).toEqual([true, false]);
+    const list = screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onScroll)!;
+    await act(async () => list.props.refreshControl.props.onRefresh());
+    await settle();
+    expect(seen()).toEqual([false, true]);
+  });
+
   test('shows a reaction at once wherever the post stands, and tells its author', async () => {
     await openApp('customer', 'PinPostScreen');
     expect(liked().slice(0, 3)).toEqual([false, false, true]);
@@ -142,7 +153,9 @@ const seen = () => screen.queryAllByText('একটাই').length;
   test('approve what waits, if they have the permission', async () => {
     const {user} = sandbox.state.members[2];
     user.adminPermission = '1, 2,19';
-    post(145)!.description = 'একটাই';
+    // More than a push message may hold.
+    const text = Array(300).fill('একটাই').join(' ');
+    post(145)!.description = text;
     await openApp('staff', 'ApproveBuySale');
     expect(shown('এই পেজটি দেখার অনুমতি আপনার নেই।')).toBe(true);
     await go('PinPostScreen');
@@ -165,7 +178,7 @@ const seen = () => screen.queryAllByText('একটাই').length;
     expect(pushes()).toHaveLength(3);
     expect(pushes()[0]).toMatchObject({title: 'Your Post approved & published by Admin', data: {url: 'PostView', data: {id: 145}}});
     await back();
-    expect([here(), shown('একটাই')]).toEqual(['PinPostScreen', true]);
+    expect([here(), shown(text)]).toEqual(['PinPostScreen', true]);
   });
 });
 
@@ -290,8 +303,10 @@ test('a push message or a link only says which post it’s about', async () => {
 });
 
 test('a vendor offers products for a wish, the member is told, and the products lead to the shop', async () => {
-  await openApp('staff', 'OnDemandFeed');
-  fireEvent.press(screen.getAllByText('কোনো ভেন্ডর এর কাছে প্রোডাক্ট টি থাকলে এখানে যুক্ত করুন')[1]);
+  const first = () => screen.getAllByText(/^(শাড়ি|গ্রাফিক্স ডিজাইনার)/)[0];
+  await openApp('staff', 'OnDemandFeed', {postid: post(322) as never});
+  expect(first()).toHaveTextContent(/^গ্রাফিক্স ডিজাইনার/);
+  fireEvent.press(screen.getAllByText('কোনো ভেন্ডর এর কাছে প্রোডাক্ট টি থাকলে এখানে যুক্ত করুন')[0]);
   await settle();
   const button = 'প্রোডাক্ট যুক্ত করুন';
   await press(button);
@@ -305,6 +320,7 @@ test('a vendor offers products for a wish, the member is told, and the products 
   await press(button);
   await settle(50);
   expect([here(), post(322)!.products]).toEqual(['OnDemandFeed', [expect.any(Number)]]);
+  expect(first()).toHaveTextContent(/^গ্রাফিক্স ডিজাইনার/);
   expect(pushes()).toEqual([expect.objectContaining({to: 'relay-1002', title: 'চাহিদা পূরণ', data: expect.objectContaining({url: 'UserNotification'})})]);
   fireEvent.press(screen.getAllByText('প্রোডাক্ট টি এখান থেকে অর্ডার করুন').at(-1)!);
   await settle();
