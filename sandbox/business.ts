@@ -1,5 +1,6 @@
 import {done, keyed, memberOf, refused, spending, status, withDeviceCode, withToken, type Answers} from './answers';
 import {vendorOf} from './catalogue';
+import {outletStanding} from './outlets';
 import {LATE, memberById, SHORT} from './records';
 import {acceptRequest, requestPage, saveRequest, saveSeller, sellerOf} from './sellers';
 import {give, move, type State} from './state';
@@ -13,8 +14,6 @@ export const seedBusiness = () => ({
     reports: [] as Report[],
     /** Members whose registration is paid, and by which invoice. */
     registered: {} as Record<number, string>,
-    /** How far members are with an outlet of their own, or "unverified"; the others haven't applied. */
-    outletOwners: {1002: 'pending', 1003: 'active'} as Record<number, string>,
     /** Who serves others as an agent, and in what. */
     agents: {1003: {status: 1, cpoint: '1', drivewithdraw: 1}} as Record<number, object>,
   },
@@ -90,7 +89,7 @@ export const business: Answers = {
     const standing = vendorOf(state, query.uid)?.standing ?? 0;
     return {message: standing, ...(standing === 3 && {suspendreason: 'পণ্যের ছবি সঠিক নয়'})};
   },
-  'GET recharge?OutletApplicationStatus': withDeviceCode(({state}, {user}) => standing('getOutletApplicationStatus', state.business.outletOwners[user.id])),
+  'GET recharge?OutletApplicationStatus': withDeviceCode(({state}, {user}) => standing('getOutletApplicationStatus', outletStanding(state, user.id))),
   'GET recharge?DrivePackApplicationStatus': withDeviceCode(({state}, {user}) => standing('getSPVendorStatus', state.packs.agents[user.id])),
 
   // For the page on which the payment of an order ends.

@@ -1,6 +1,5 @@
 import {knownPlaces} from '../src/core/device/places.web';
-import type {Outlet} from '../src/core/places/outlets';
-import {done, html, memberOf, refused, status, withTokenOrNone, type Answers} from './answers';
+import {done, html, memberOf, refused, withTokenOrNone, type Answers} from './answers';
 import type {Member, State} from './state';
 
 const faqs = [
@@ -33,7 +32,6 @@ export const seedMedia = () => ({
   watchedVideos: {} as Record<number, number[]>,
   /** Those that came after the members had watched all. */
   newVideos: [] as number[],
-  outlets: [] as Outlet[],
 });
 
 const hasWatched = ({watchedVideos, newVideos}: State, {user, watched}: Member, id: number) =>
@@ -57,7 +55,7 @@ function tile(zoom: number, x: number, y: number) {
   );
 }
 
-/** Newspapers, television, questions, videos, and where an outlet lies. */
+/** Newspapers, television, questions, videos, and the map's pictures. */
 export const media: Answers = {
   'GET other?FaqData': withTokenOrNone(() => ({faqs})),
   'GET /api/tv': () => channels,
@@ -85,11 +83,5 @@ export const media: Answers = {
     const all = videos.every(video => hasWatched(ask.state, member, video.id));
     member.watched ||= all;
     return done({iswatch: all ? 1 : 0});
-  },
-
-  'GET /api/getOutletShopInfo/:uid': ({state, params}) => state.outlets.find(({uid}) => uid === Number(params.uid)) ?? status(204),
-  'POST /api/outletApplication/update': ({state, body}) => {
-    const outlet = state.outlets.find(({id}) => id === Number(body.id));
-    return outlet ? Object.assign(outlet, body) : status(406);
   },
 };

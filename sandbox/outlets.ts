@@ -1,6 +1,119 @@
-import type {Answers} from './answers';
+import {knownPlaces} from '../src/core/device/places.web';
+import type {Outlet} from '../src/core/places/outlets';
+import {done, refused, status, type Answers, type Ask} from './answers';
+import {addressLists} from './places';
+import {memberById, nextId, pageOf} from './records';
+import type {State} from './state';
 
-/** Outlets nearby, their orders and products. */
-export const seedOutlets = () => ({});
+/** An outlet as the second API server keeps it; a cash point also pays out cash. */
+type Shop = Outlet & {cashPoint?: boolean};
 
-export const outlets: Answers = {};
+/** What outlets can be, with a name for each, and what they sell. */
+const kinds = [
+  ['Pharmacy', 'ফার্মেসি', 'ওষুধ ও প্রসাধনী'], ['Telecom', 'টেলিকম', 'মোবাইল ও এক্সেসরিজ'], ['Grocery', 'স্টোর', 'চাল, ডাল, তেল ও মশলা'],
+  ['Restaurant', 'রেস্টুরেন্ট', 'সকালের নাস্তা ও দুপুরের খাবার'], ['Fashion', 'ফ্যাশন', 'শাড়ি, থ্রি পিস ও শার্ট'], ['Electronics', 'ইলেকট্রনিক্স', 'ফ্যান, লাইট ও ব্যাটারি'],
+].map(([name, word, goods], index) => ({id: index + 1, name, word, goods}));
+const categories = kinds.map(({id, name}) => ({id, name}));
+const firstWords = ['নিউ', 'মডার্ন', 'সিটি', 'গ্রিন', 'রয়েল'];
+
+const [ACTIVE, PENDING] = [1, 0];
+const standings = ['pending', 'active', 'suspend'];
+
+/** The names of the area around a union or ward, or around an upazila alone, as the server adds them. */
+function areaOf(upazilaid: number, unionid?: number) {
+  const {divisions, districts, upazials, unions} = addressLists;
+  const upazila = upazials.find(({id}) => id === upazilaid)!;
+  const district = districts.find(({id}) => id === upazila.districtId)!;
+  return {union: unions.find(({id}) => id === unionid) ?? null, upazila, district, division: divisions.find(({id}) => id === district.divisionId)};
+}
+const centreOf = (city: string) => addressLists.upazials.find(({name}) => name === `${city} Sadar`)!.id;
+
+/** More than one page of them lies within reach of where a browser finds itself here. */
+const crowded = 'Mohakhali';
+
+function seedShops(): Shop[] {
+  const spots = knownPlaces.flatMap(([name, city, latitude, longitude]) =>
+    Array.from({length: name === crowded ? 28 : 4}, (_, row) => ({
+      name, city, at: {latitude: latitude + ((row % 5) - 2) * 0.0008, longitude: longitude + ((row % 7) - 2) * 0.0008}, row,
+    })),
+  );
+  // Those of the accounts stand where most of the others are.
+  spots.sort((one, other) => Number(other.name === crowded) - Number(one.name === crowded));
+  return spots.map(({name, city, at, row}, index) => {
+    const {word, goods, ...shopCat} = kinds[row % kinds.length];
+    const id = index + 1;
+    return {
+      id, uid: 3000 + id, status: ACTIVE, shopName: `${firstWords[row % firstWords.length]} ${word}`, shopNumber: String(50_000 + id), shopCat, discount: 2 + (row % 6),
+      details: goods, address: `${name}, দোকান ${id}`, ...areaOf(centreOf(city)), yourPic: `owner-${id}.jpg`, bannarPic: `outlet-${id}.jpg`, nidPic: `card-${id}.jpg`,
+      tradePic: `license-${id}.jpg`, locationGeo: JSON.stringify(at), cashPoint: id < 3,
+    };
+  });
+}
+
+/** Outlets nearby, their orders and products. The staff member has one; the associate has applied for one. */
+export const seedOutlets = () => {
+  const outlets = seedShops();
+  Object.assign(outlets[0], {uid: 1003, shopName: 'ডেমো স্টোর'});
+  Object.assign(outlets[2], {uid: 1002, status: PENDING});
+  return {outlets};
+};
+
+const ownedBy = ({outlets}: State, uid: unknown) => outlets.find(outlet => outlet.uid === Number(uid));
+
+/** How far a member is with an outlet. */
+export const outletStanding = (state: State, uid: number) => standings[ownedBy(state, uid)?.status ?? -1];
+const open = ({outlets}: State) => outlets.filter(({status}) => status === ACTIVE);
+export const cashPoints = (state: State) => open(state).filter(({cashPoint}) => cashPoint);
+
+/** Those within the edges that are asked for. */
+export const within = <Place extends {locationGeo?: string}>(places: readonly Place[], [south, west, north, east]: unknown[]) =>
+  places.filter(({locationGeo}) => {
+    const {latitude, longitude} = JSON.parse(locationGeo || '{}');
+    return latitude >= Number(south) && latitude <= Number(north) && longitude >= Number(west) && longitude <= Number(east);
+  });
+
+const byNumber = (outlets: Shop[], {params}: Ask) => outlets.find(({shopNumber}) => shopNumber === params.number) ?? status(204);
+
+/** An application's fields have other names than those of the outlet that comes of it. Null is a "no", an empty answer a "yes". */
+function apply({state, body}: Ask) {
+  const {uid, businessName, price, description, address, geoLocation, unionid, upazilaid, sCat, photo, photo1, nidPhoto, licensePhoto} = body;
+  const shopCat = categories.find(({id}) => id === Number(sCat));
+  const arrived = [photo, photo1, nidPhoto, licensePhoto].every(name => state.files[`outlet_application/${name}`]);
+  if (!memberById(state, uid) || ownedBy(state, uid) || !shopCat || !arrived || !(Number(price) > 0)) return new Response('null');
+  const id = nextId(state.outlets);
+  state.outlets.push({
+    id, uid, status: PENDING, shopName: businessName, shopNumber: String(50_000 + id), shopCat, discount: Number(price), details: description, address,
+    ...areaOf(Number(upazilaid), Number(unionid)), yourPic: photo, bannarPic: photo1, nidPic: nidPhoto, tradePic: licensePhoto, locationGeo: geoLocation,
+  });
+  return new Response('');
+}
+
+export const outlets: Answers = {
+  'GET /api/shopCategory': () => categories,
+  'GET /api/getOutletShopInfo/:uid': ({state, params}) => ownedBy(state, params.uid) ?? status(204),
+  'GET /api/getOutletShop/:number': ask => byNumber(open(ask.state), ask),
+  'GET /api/getOutletShopWithCashPoint/:number': ask => byNumber(cashPoints(ask.state), ask),
+  'GET other?getCashPointList': ({state}) =>
+    done({
+      cashpointData: cashPoints(state).map(({id, uid, shopName, shopNumber}) => ({
+        id, uid, shop_name: shopName, shop_number: shopNumber, number: memberById(state, uid)?.user.number ?? `0170000${uid}`,
+      })),
+    }),
+  'POST /api/getOutletNearbyShop': ({state, body}) => {
+    const near = within(open(state), [body.latitude, body.longitude, body.latitude1, body.longitude1]);
+    return pageOf(near.filter(({shopCat}) => !Number(body.category) || shopCat.id === Number(body.category)), body.fetchId);
+  },
+
+  'POST /api/outletApplication/save': apply,
+  'POST /api/outletApplication/update': ({state, body}) => {
+    const outlet = state.outlets.find(({id}) => id === Number(body.id));
+    return outlet ? Object.assign(outlet, body) : status(406);
+  },
+  'GET /approve?outlet': ({state, query}) => {
+    const [outlet, member] = [ownedBy(state, query.outlet), memberById(state, Number(query.outlet))];
+    if (outlet?.status !== PENDING || !member) return refused('No such application');
+    outlet.status = ACTIVE;
+    member.user = {...member.user, tOutlet: 1};
+    return done();
+  },
+};

@@ -99,7 +99,7 @@ export const accounts = {
   associate: {id: 1002, number: '01722222222', userName: 'Demo Associate', status: 1},
   staff: {
     id: 1003, number: '01733333333', userName: 'Demo Staff', status: 1, isAdmin: 1, adminPermission: '1,2,3,4,5,6,7,8,9,10,13,14',
-    tVendor: 1, spUser: 1, bnAgent: 1, tRent: 1,
+    tVendor: 1, tOutlet: 1, spUser: 1, bnAgent: 1, tRent: 1,
   },
 } as const;
 

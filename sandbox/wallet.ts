@@ -1,5 +1,6 @@
-import {done, memberOf, refused, spending, status, withDeviceCode, withToken, type Answers, type Ask} from './answers';
-import {hoursAgo, pageOf, SHORT, stamp} from './records';
+import {done, memberOf, refused, spending, withDeviceCode, withToken, type Answers, type Ask} from './answers';
+import {cashPoints} from './outlets';
+import {hoursAgo, memberById, pageOf, SHORT, stamp} from './records';
 import {move, type Member, type Movement, type Pocket, type State} from './state';
 
 type Withdrawal = {
@@ -31,13 +32,6 @@ export const seedWallet = (members: readonly {id: number}[]) => ({
   /** Subscription fees as associates have reported them. */
   fees: [] as {number: string; amount: string}[],
   topups: [] as Record<string, unknown>[],
-  /** Outlets that pay out cash, by their number. */
-  cashPoints: [
-    {id: 1, uid: 1003, shop_name: 'ডেমো স্টোর', shop_number: '50001', number: '01733333333'},
-    {id: 2, uid: 1001, shop_name: 'নিউ মার্কেট টেলিকম', shop_number: '50002', number: '01711111111'},
-  ],
-  /** One that doesn't. */
-  outlets: [{id: 3, uid: 1002, shop_name: 'গুলশান ফার্মেসি', shop_number: '50003', number: '01722222222'}],
 });
 
 const limits: Record<string, {amount: number[]; message: string[]}> = {
@@ -121,10 +115,13 @@ const transfers: Record<string, (uid: number, body: Ask['body'], state: State) =
     return toUser('balanceCoupon', 'balanceCoupon', 'couponToCouponUserValue', 'couponToCouponUserMobile')(uid, body, state);
   },
   userSendtocashPoint: (uid, body, state) =>
-    state.wallet.cashPoints.some(point => point.uid === Number(body.earningToUserOutlet))
-      ? {from: [uid, 'balance'], to: [Number(body.earningToUserOutlet), 'balanceShopping'], amount: Number(body.earningToUser)}
+    cashPoints(state).some(point => point.uid === Number(body.earningToUserOutlet))
+      ? {from: [uid, 'balance'], ...toOwner(state, Number(body.earningToUserOutlet)), amount: Number(body.earningToUser)}
       : 'ক্যাশ পয়েন্ট পাওয়া যায়নি',
 };
+
+/** Most outlets belong to nobody here, and what is sent to them is gone. */
+const toOwner = (state: State, uid: number): Partial<Order> => (memberById(state, uid) ? {to: [uid, 'balanceShopping']} : {});
 
 function toUser(from: Pocket, to: Pocket, amount: string, mobile: string): (typeof transfers)[string] {
   return (uid, body, state) => {
@@ -242,11 +239,6 @@ export const wallet: Answers = {
     ask.state.wallet.gate[member.user.id] = 1;
     return video(ask, member);
   }),
-
-  'GET other?getCashPointList': ({state}) => done({cashpointData: state.wallet.cashPoints}),
-  'GET /api/getOutletShop/:number': ({state, params}) =>
-    [...state.wallet.cashPoints, ...state.wallet.outlets].find(point => point.shop_number === params.number) ?? status(204),
-  'GET /api/getOutletShopWithCashPoint/:number': ({state, params}) => state.wallet.cashPoints.find(point => point.shop_number === params.number) ?? status(204),
 
   'POST /api/withdrawHistory': ({state, body}) =>
     withdrawalsOf(state, body.userId, body.fetchType, body.fetchId).map(row => ({...row, recAmount: row.amount - row.charge, ...when(row.at)})),

@@ -158,7 +158,8 @@ test('videos that came later are shown at the next start, and keep nobody from t
 test('an owner picks the place of an outlet that has none, and only what the person picked is sent', async () => {
   const {user} = sandbox.state.members[1];
   user.tOutlet = 1;
-  sandbox.state.outlets.push({id: 5, uid: user.id, status: 1, shopNumber: user.number, shopName: 'Demo Store', discount: 5, locationGeo: ''});
+  const outlet = sandbox.state.outlets.find(({uid}) => uid === user.id)!;
+  Object.assign(outlet, {status: 1, locationGeo: ''});
   await plain.set('firstfbnotify', 'true');
   sandbox.trouble('no answer', 'getRewardInfo');
   await openApp('associate');
@@ -178,7 +179,7 @@ test('an owner picks the place of an outlet that has none, and only what the per
   sandbox.trouble('no answer', 'outletApplication', 1);
   await press('UPDATE');
   await press('UPDATE');
-  expect(JSON.parse(sandbox.state.outlets[0].locationGeo!)).toEqual({latitude: 22.3246, longitude: 91.8115});
+  expect(JSON.parse(outlet.locationGeo!)).toEqual({latitude: 22.3246, longitude: 91.8115});
   expect(screen.queryByText('Outlet Location')).toBeNull();
   await settle(50);
   expect(notice()).toBeTruthy();

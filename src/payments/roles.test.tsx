@@ -13,8 +13,6 @@ const standings: [tile: string, standing: string | number, then: string][] = [
   [OUTLET, 'active', 'OutletDashboard'],
   [OUTLET, 'pending', 'আপনার এপ্লিকেশনটি পেন্ডিং এ রয়েছে।'],
   [OUTLET, 'suspend', 'আপনার আউটলেট একাউন্ট সাসপেন্ড করা হয়েছে।'],
-  [OUTLET, '', AGAIN],
-  [OUTLET, 'unverified', 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন'],
   [SHOP, 0, 'KivoShopVendorApplication'],
   [SHOP, 1, 'KivoShopVendorApplication'],
   [SHOP, 2, 'KivoShopVendorDashboard'],
@@ -24,6 +22,8 @@ const standings: [tile: string, standing: string | number, then: string][] = [
   [PACKS, 'active', 'SpecialPackSellerDashboard'],
   [PACKS, 'suspend', 'আপনার ড্রাইভ অফার ভেন্ডর একাউন্ট সাসপেন্ড করা হয়েছে।'],
   [PACKS, 'unheard of', AGAIN],
+  [PACKS, '', AGAIN],
+  [PACKS, 'unverified', 'আপনার প্রোফাইল ১০০% কমপ্লিট করুন'],
   [DOCTOR, '', 'এই সেবাটি প্রক্রিয়াধীন রয়েছে।'],
 ];
 const dashboard = () => press('প্রফেশনাল');
@@ -35,9 +35,9 @@ const back = async () => {
 test('each role leads to its application or its dashboard, or says why not', async () => {
   await openApp('customer');
   await dashboard();
-  const {business: {outletOwners}, packs, shop} = sandbox.state;
+  const {outlets, packs, shop} = sandbox.state;
   for (const [tile, standing, then] of standings) {
-    Object.assign(outletOwners, {1001: standing});
+    Object.assign(outlets[3], {uid: 1001, status: ['pending', 'active', 'suspend'].indexOf(String(standing))});
     Object.assign(packs.agents, {1001: standing});
     shop.vendors = [{uid: 1001, company: 'Demo', banner: null, location: 'Dhaka', standing: Number(standing), holiday: false}];
     await press(tile);

@@ -219,6 +219,7 @@ const rules: [name: string, open: Parameters<typeof go>, rest: Record<string, st
 
 test.each(rules)('%s: what may be sent', async (_, open, rest, cases) => {
   Object.assign(sandbox.state.members[0].points, {balance: 6000, balancePayout: 30000});
+  sandbox.state.outlets.find(({shopNumber}) => shopNumber === '50002')!.uid = 1001;
   await openApp('customer', ...open);
   for (const [typed, says] of cases) {
     await type({...rest, ...typed});
