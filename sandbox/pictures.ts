@@ -35,7 +35,7 @@ const drawings: [drawing: string, words: string][] = [
   ['card', 'nid|front|back'],
   ['slip', 'slip|voucher|bkashnagad|withdraw|regulation|prescription|reports|license'],
   ['person', 'profile|user|defaultuser|doctor|meeting'],
-  ['shop', 'outlet application|storefront|banner'],
+  ['shop', 'outlet application|storefront|banner|dealer'],
   ['parcel', 'product|shop|categoryimage'],
   ['view', '.*'],
 ];

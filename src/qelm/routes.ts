@@ -1,8 +1,11 @@
-import {toCome} from '../core/routes/routes';
+import {route, toCome} from '../core/routes/routes';
 
 /** The platform's own goods, and what members earn by them. */
-export const qelmRoutes = toCome([
-  'QelmTabNavigation', 'QelmProductDetailsScreen', 'QelmProductDetailsScreenNew', 'QelmVendorsProduct', 'QelmCheckoutScreenMultiple',
-  'QelmMultiCartPreview', 'QelmAddressScreen', 'QelmBkashGateway', 'QelmNagadGateway', 'QelmMyOrders', 'QelmOrderDetails', 'QelmEarningHistory',
-  'QelmTransectionHistory', 'QelmShopList', 'QelmIncomePlan', 'IncentiveDashboard',
-]);
+export const qelmRoutes = {
+  QelmShopList: route({screen: () => require('./QelmShopList').QelmShopList}),
+  ...toCome([
+    'QelmTabNavigation', 'QelmProductDetailsScreen', 'QelmProductDetailsScreenNew', 'QelmVendorsProduct', 'QelmCheckoutScreenMultiple',
+    'QelmMultiCartPreview', 'QelmAddressScreen', 'QelmBkashGateway', 'QelmNagadGateway', 'QelmMyOrders', 'QelmOrderDetails', 'QelmEarningHistory',
+    'QelmTransectionHistory', 'QelmIncomePlan', 'IncentiveDashboard',
+  ]),
+};

@@ -1,12 +1,13 @@
 import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {fixedPicture, productPicture} from '../core/shop/ProductCard';
 import {Stars} from '../core/shop/Stars';
 import {Field} from '../core/ui/Field';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
-import {colors, depth, radius, space, type} from '../core/ui/tokens';
+import {PictureCell} from '../core/ui/PictureCell';
+import {space} from '../core/ui/tokens';
 import {findVendors, type Vendor} from './requests';
 
 /** Finds vendors by their name. */
@@ -42,18 +43,16 @@ export function KivoShopAllVendors() {
 function cell({empty, uid, banner, company, rating}: Vendor) {
   if (empty) return <View style={styles.blank} />;
   return (
-    <Pressable role="button" onPress={() => openRoute('KivoShopVendorsProduct', {vendorid: uid})} style={styles.cell}>
-      <Image source={banner ? productPicture(banner) : fixedPicture('storefront')} resizeMode="contain" style={styles.banner} />
-      <Text numberOfLines={1} style={type.title}>{String(company ?? '').toUpperCase()}</Text>
+    <PictureCell
+      picture={banner ? productPicture(banner) : fixedPicture('storefront')}
+      name={String(company ?? '').toUpperCase()}
+      onPress={() => openRoute('KivoShopVendorsProduct', {vendorid: uid})}>
       <Stars stars={rating} />
-    </Pressable>
+    </PictureCell>
   );
 }
 
 const styles = StyleSheet.create({
   pair: {gap: space.s},
   blank: {flex: 1},
-  // The last one may stand alone.
-  cell: {flex: 1, maxWidth: '49%', alignItems: 'center', gap: space.xs, padding: space.s, borderRadius: radius.m, backgroundColor: colors.white, ...depth.card},
-  banner: {width: '100%', height: 110},
 });

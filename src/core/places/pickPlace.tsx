@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
-import {locate, mayLocate, type Position} from '../device/location';
+import type {Position} from '../device/location';
 import {addressOf, findPlace} from '../device/places';
 import {useLoad} from '../servers/queries';
 import {Button} from '../ui/Button';
@@ -10,6 +10,7 @@ import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {type} from '../ui/tokens';
 import {useAction} from '../ui/useAction';
+import {CHATTOGRAM, locateSoon, mayBeLocated} from './locate';
 import {TileMap} from './TileMap';
 
 export type PickedPlace = Position & {
@@ -17,27 +18,13 @@ export type PickedPlace = Position & {
   address: string;
 };
 
-/** Where the map opens when the phone doesn't find itself in time. */
-const CHATTOGRAM = {latitude: 22.3703532, longitude: 91.8248261};
-const PATIENCE = 8000;
-
 /** Has a person pick a point on a map, which opens at `start` or where the phone is. Null when nothing is picked. */
 export async function pickPlace(start?: Position): Promise<PickedPlace | null> {
   // The phone looks up no addresses either without this permission.
-  if (!(await mayLocate())) {
-    toast.warn('Permission to access location was denied. please allow location  access permission.');
-    return null;
-  }
-  const from = start ?? (await locateSoon());
+  if (!(await mayBeLocated())) return null;
+  const from = start ?? (await locateSoon()) ?? CHATTOGRAM;
   return present(close => <MapPicker start={from} close={close} />);
 }
-
-const locateSoon = () =>
-  new Promise<Position>(resolve => {
-    const giveUp = () => resolve(CHATTOGRAM);
-    const late = setTimeout(giveUp, PATIENCE);
-    void locate().then(resolve, giveUp).finally(() => clearTimeout(late));
-  });
 
 function MapPicker({start, close}: {start: Position; close: (place: PickedPlace | null) => void}) {
   const [centre, setCentre] = useState(start);

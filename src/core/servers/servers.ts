@@ -131,7 +131,12 @@ export async function mainPost<T = MainApiAnswer>(action: Action, body: object, 
   return record<T>(actionName(action), text);
 }
 
-export type SecondAnswer<T> = {status: number; data: T};
+export type SecondAnswer<T> = {
+  status: number;
+  data: T;
+  /** Nothing came, not even the word null. `data` is null either way, but where a record is saved the word is a "no". */
+  empty: boolean;
+};
 
 function badStatus(action: string, status: number) {
   console.warn(`${action}: error status`);
@@ -158,7 +163,7 @@ function readLoosely(action: string, text: string): unknown {
 async function sendSecond<T>(path: string, init: RequestInit): Promise<SecondAnswer<T>> {
   const action = path.split('/').slice(0, 4).join('/').replace(/\/\d+$/, '');
   const {status, text} = await sendWell(action, settings.secondApi + path, init);
-  return {status, data: readLoosely(action, text) as T};
+  return {status, data: readLoosely(action, text) as T, empty: text === ''};
 }
 
 const authorization = () => ({Authorization: `Basic ${toBase64(new TextEncoder().encode(settings.basicCredential))}`});

@@ -1,0 +1,34 @@
+import type {Position} from '../core/device/location';
+import {nearbyBox} from '../core/device/position';
+import {askSigned, postSigned, type Sent} from '../core/member/signed';
+import {main, Refusal, type MainApiAnswer, type Query} from '../core/servers/servers';
+import {toast} from '../core/ui/toast';
+import {accepted} from '../core/ui/useAction';
+import {settings} from '../settings';
+
+/** Asks the servers of the own goods as the signed-in member. */
+export const askQelm = <Answer = object>(action: string, query?: Query) => askSigned<Answer>(`qelmapi/${action}`, query);
+
+/** Sends them a record, or a form with photos. */
+export const postQelm = <Answer = object>(action: string, query: Query, body: Sent) => postSigned<Answer>(`qelmapi/${action}`, query, body);
+
+export const qelmPicture = (name: string) => ({uri: `${settings.web}/shopapp/qelmImage/${encodeURIComponent(name)}`});
+
+export type Dealer = {uid: number; shop_name: string; shop_number: string; bannar_pic: string | null};
+
+/** Dealer points are for everyone, so nothing tells who asks. */
+async function askDealers(action: 'getQelmNearestOutlet' | 'getQelmNearestOutletID', query: Query) {
+  const {outlets} = accepted(await main<MainApiAnswer & {outlets?: Dealer[]}>(`qelmapi/${action}`, query));
+  return outlets ?? [];
+}
+export const askDealersNear = (place: Position) => {
+  const {south, north, west, east} = nearbyBox(place);
+  return askDealers('getQelmNearestOutlet', {latitude1: south, latitude2: north, longitude1: west, longitude2: east});
+};
+/** Those with this id; the server says why when there's none. */
+export const findDealer = (id: string) =>
+  askDealers('getQelmNearestOutletID', {id}).catch((problem): Dealer[] => {
+    if (!(problem instanceof Refusal)) throw problem;
+    toast.warn(problem.message);
+    return [];
+  });
