@@ -63,7 +63,7 @@ export const sectionScreen = (name: ProfileSection) =>
       toast.done(side ? 'Edited your documents.' : 'Edited your Profile Picture.');
     });
     const changePicture = async () => {
-      const photo = await choosePhoto('Profile Picture', '_MyProfile');
+      const photo = await choosePhoto('Profile Picture', {suffix: '_MyProfile'});
       if (photo) await send(photo);
     };
 

@@ -1,4 +1,4 @@
-import {photoForm} from '../core/device/photos';
+import {photoForm, photoName} from '../core/device/photos';
 import {moneyScreen} from '../core/money/MoneyForm';
 import {outcomeIn} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
@@ -41,7 +41,7 @@ export const SpecialPackSellerForm = moneyScreen(
       ],
     ],
     async prepare({photo, nid_photo, license_photo}, {id: uid}) {
-      const named = (word: string, picture: typeof photo) => ({...picture!, name: `${word}${Date.now()}.jpg`});
+      const named = (word: string, picture: typeof photo) => ({...picture!, name: photoName(word)});
       const photos = {photo: named('photo', photo), nid_photo: named('nid', nid_photo), license_photo: named('license', license_photo)};
       const form = await photoForm(photos);
       accepted(await withToken(token => mainPost('rechargepostapi?uploadApplicationimage=1', form, {uid, token})));

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
-import {photoForm, type Photo} from '../core/device/photos';
+import {photoForm, photoName, type Photo} from '../core/device/photos';
 import {deviceCode} from '../core/member/otp';
 import {MoneySheet} from '../core/money/MoneyForm';
 import {transfer} from '../core/money/transfer';
@@ -16,7 +16,7 @@ const reports = new Map<string, {image: string; taken?: boolean}>();
 /** Sends the report, then its screenshot. If only that fails, the next try of the same report sends it alone. */
 async function send({photo, ...said}: {bKashNumber: string; trxId: string; bKashAmount: string; photo: Photo}, uid: number) {
   const key = JSON.stringify([uid, said]);
-  const report = reports.get(key) ?? {image: `${Date.now()}.jpg`};
+  const report = reports.get(key) ?? {image: photoName()};
   reports.set(key, report);
   if (!report.taken) {
     const token = await deviceCode();

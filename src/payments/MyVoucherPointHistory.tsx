@@ -10,7 +10,7 @@ import {answered, REQUESTS} from './sellerDesk';
 const row = (request: Row) => (
   <RequestRow
     row={request}
-    at={longTime(request.date).replace(/^\w+, /, '')}
+    at={longTime(request.date, {noWeekday: true})}
     state={Number(request.status) === 1 ? ['Accepted', 'done'] : ['Rejected', 'refused']}
   />
 );

@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useState, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {dial, openLink, writeMail} from '../core/device/links';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
-import {isMobile, type IconName, type TextKind} from '../core/ui/Field';
-import {Form, useForm} from '../core/ui/Form';
+import {isMobile, type IconName} from '../core/ui/Field';
+import {Form, useForm, type FormField} from '../core/ui/Form';
 import {Motion} from '../core/ui/Motion';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
@@ -15,13 +15,12 @@ import {settings} from '../settings';
 const {contact} = settings;
 const empty = {name: '', mobile: '', email: '', subject: '', message: ''};
 
-const written = (text: string) => text.trim() !== '';
-const fields: {name: keyof typeof empty; label: string; hint: string; rule: (text: string) => boolean; kind?: TextKind}[] = [
-  {name: 'name', label: 'Name', hint: 'Please enter name', rule: written},
-  {name: 'mobile', label: 'Mobile', hint: 'Please enter mobile', rule: isMobile, kind: 'phone'},
-  {name: 'email', label: 'Email', hint: 'Please enter Email', rule: text => /^\S+@\S+\.\S+$/.test(text.trim()), kind: 'email'},
-  {name: 'subject', label: 'Subject', hint: 'Please enter subject', rule: written},
-  {name: 'message', label: 'Message', hint: 'Please enter message', rule: written, kind: 'long'},
+const fields: FormField<typeof empty>[] = [
+  {name: 'name', label: 'Name', quietLabel: true, required: 'Please enter name'},
+  {name: 'mobile', label: 'Mobile', quietLabel: true, required: 'Please enter mobile', rule: isMobile, kind: 'phone'},
+  {name: 'email', label: 'Email', quietLabel: true, required: 'Please enter Email', rule: text => /^\S+@\S+\.\S+$/.test(text.trim()), kind: 'email'},
+  {name: 'subject', label: 'Subject', quietLabel: true, required: 'Please enter subject'},
+  {name: 'message', label: 'Message', quietLabel: true, required: 'Please enter message', kind: 'long'},
 ];
 
 const links: {caption: string; icon: IconName; color: string; address: string}[] = [
@@ -73,18 +72,16 @@ const Way = ({title, icon, onPress, children}: {title: string; icon?: IconName; 
 
 /** Hands the message to the phone's mail program. What was typed stays: nobody knows whether it's sent from there. */
 function MessageForm() {
-  const {values, set} = useForm(empty);
-  const [checked, setChecked] = useState(false);
+  const {values, set, tries, complete} = useForm(empty);
   const send = async () => {
-    setChecked(true);
-    if (fields.some(({name, rule}) => !rule(values[name]))) return;
+    if (!complete(fields)) return;
     const {name, mobile, email, subject, message} = values;
     const opened = await writeMail(contact.email, subject.trim(), `${message.trim()}\n\n${name.trim()}\n${mobile}\n${email.trim()}`);
     if (!opened) toast.warn(`মেইল অ্যাপ খোলা যায়নি। আপনার লেখা মুছে যায়নি; ${contact.email} ঠিকানায় মেইল করতে পারেন।`);
   };
   return (
     <>
-      <Form fields={fields.map(field => ({...field, quietLabel: true, verdict: checked ? field.rule(values[field.name]) : undefined}))} values={values} set={set} />
+      <Form fields={fields} values={values} set={set} tries={tries} />
       <Button caption="Send message" color={colors.action} onPress={send} />
     </>
   );

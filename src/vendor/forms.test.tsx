@@ -15,7 +15,7 @@ jest.mock('../core/device/addFile', () => ({
 
 const NEW = MADE + 1;
 const made = (id = NEW) => productOf(sandbox.state, id);
-const uploads = () => Object.keys(sandbox.state.files).map(name => name.replace(/\d{13}\.jpg/, '….jpg'));
+const uploads = () => Object.keys(sandbox.state.files).map(name => name.replace(/\d{22}\.jpg/, '….jpg'));
 const choose = (...choices: string[]) => press(...choices.flatMap((choice, level) => [['ক্যাটাগরি', 'সাব ক্যাটেগরি', 'কো ক্যাটেগরি'][level], choice]));
 const prices = {'ভেন্ডর এর বিক্রয় মূল্য': '200', 'রিসেলার এর সর্বোচ্চ বিক্রয় মূল্য': '250'};
 

@@ -109,7 +109,7 @@ test('a changed video keeps its products unless others are chosen for it', async
   };
   await edit();
   await press(CHOOSE, 'পরবর্তী ধাপে যান', 'সাবমিট করুন');
-  expect(last('uploadvideolink').body).toEqual({videoTitle: video.title, videiLink: video.url, image1: expect.stringMatching(/^pimage1\d{13}\.jpg$/), edit: video.id});
+  expect(last('uploadvideolink').body).toEqual({videoTitle: video.title, videiLink: video.url, image1: expect.stringMatching(/^pimage1\d+\.jpg$/), edit: video.id});
   const now = videos().find(({id}) => id === video.id)!;
   const file = await sandbox.state.files[`fbimage/${now.image}`].text();
   expect([now.products, file]).toEqual([products, expect.stringContaining(`/fbimage/${video.image}`)]);

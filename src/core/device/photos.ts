@@ -1,3 +1,4 @@
+import {getRandomBytes} from 'expo-crypto';
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import {
   getPendingResultAsync,
@@ -48,21 +49,35 @@ async function leftBehind(wanted: string) {
   return wanted === wantedThen && picked && 'assets' in picked ? picked.assets?.[0] : undefined;
 }
 
-const named = async (asset: ImagePickerAsset, suffix: string, square?: boolean): Promise<Photo> => ({name: `${Date.now()}${suffix}.jpg`, ...(await shrink(asset, square))});
+/**
+ * A file's name, with what servers read from its beginning or its end. They keep all members' photos in one folder, and
+ * two may be taken at the same moment.
+ */
+export const photoName = (prefix = '', suffix = '') => `${prefix}${Date.now()}${[...getRandomBytes(3)].map(byte => String(byte).padStart(3, '0')).join('')}${suffix}.jpg`;
+
+export type PhotoKind = {
+  /** What its file's name begins and ends with. */
+  prefix?: string;
+  suffix?: string;
+  /** For the shop, which takes no others. */
+  square?: boolean;
+};
+
+const named = async (asset: ImagePickerAsset, {prefix, suffix, square}: PhotoKind): Promise<Photo> => ({name: photoName(prefix, suffix), ...(await shrink(asset, square))});
 
 /**
  * A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow
  * it. `use` tells what it's for.
  */
-export async function takePhoto(from: 'camera' | 'gallery', suffix = '', use = '', {square = false} = {}): Promise<Photo | null> {
+export async function takePhoto(from: 'camera' | 'gallery', use = '', kind: PhotoKind = {}): Promise<Photo | null> {
   const left = await leftBehind(`${from} ${use}`);
-  if (left) return named(left, suffix, square);
+  if (left) return named(left, kind);
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) {
     toast.warn('Sorry, we need camera roll permissions to make this work!');
     return null;
   }
-  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(square ? {...options, aspect: [1, 1]} : options);
-  return assets?.length ? named(assets[0], suffix, square) : null;
+  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(kind.square ? {...options, aspect: [1, 1]} : options);
+  return assets?.length ? named(assets[0], kind) : null;
 }
 
 /** A form with photos under their field names and the record's other fields. */

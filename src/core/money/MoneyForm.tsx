@@ -1,11 +1,12 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {Form, useForm} from '../ui/Form';
 import {useInView, useReturn} from '../ui/inView';
 import {Page} from '../ui/Page';
+import {Scroll} from '../ui/Scroll';
 import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
@@ -36,7 +37,7 @@ const blank = ({kind}: MoneyField) => (kind === 'photo' || kind === 'own' ? null
 export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   const {busy, start} = useTransfer(way);
   const table = way.fields as readonly MoneyField[];
-  const {values, set, clear} = useForm<Values>({...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset}, {...draft, ...given});
+  const {values, set, clear, tries, complete} = useForm<Values>({...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset}, {...draft, ...given});
   const [taken, setTaken] = useState(given);
   if (given && given !== taken) {
     setTaken(given);
@@ -75,13 +76,15 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     else empty();
     (onClose ?? way.leave ?? goBack)();
   };
-  const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void start(way, values, after)};
+  // Where nothing is required, the way's own checks say all that is wrong, one after the other.
+  const ready = () => !fields.some(({required}) => required) || complete(fields);
+  const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void (ready() && start(way, values, after))};
   const pocket = pocketOf(way, values);
   return (
     <>
       {pocket ? <Held pocket={pocket} /> : null}
       <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
-      <Form fields={fields} values={values} set={change} />
+      <Form fields={fields} values={values} set={change} tries={tries} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>{note}</Text>
@@ -122,12 +125,12 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
   return (
     // A second tap on a dialog's button lands beside the sheet, and mustn't close it.
     <Sheet open={way !== undefined} stays={busy} onClose={onClose} title={way?.title}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
+      <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
         {way ? (
           // What is on its way mustn't be offered again.
           <MoneyForm key={mark} way={way} preset={preset} draft={busy ? undefined : drafts.get(mark)} keep={keep} onClose={onClose} />
         ) : null}
-      </ScrollView>
+      </Scroll>
     </Sheet>
   );
 }

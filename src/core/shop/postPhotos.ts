@@ -1,4 +1,4 @@
-import {photoForm, type Photo} from '../device/photos';
+import {photoForm, photoName, type Photo} from '../device/photos';
 import {currentUser} from '../member/session';
 import {mainPost, withToken, type MainApiAnswer} from '../servers/servers';
 import {accepted} from '../ui/useAction';
@@ -8,8 +8,7 @@ import {accepted} from '../ui/useAction';
  * names under which the record that follows speaks of them: `image1` for the first place.
  */
 export async function postPhotos<Answer = MainApiAnswer>(action: Parameters<typeof mainPost>[0], photos: readonly (Photo | null | undefined)[], fields: Record<string, string | number> = {}) {
-  const at = Date.now();
-  const taken = photos.flatMap((photo, index) => (photo ? [{place: index + 1, photo: {...photo, name: `pimage${index + 1}${at}.jpg`}}] : []));
+  const taken = photos.flatMap((photo, index) => (photo ? [{place: index + 1, photo: {...photo, name: photoName(`pimage${index + 1}`)}}] : []));
   const form = await photoForm(Object.fromEntries(taken.map(({place, photo}) => [`file${place}`, photo])), fields);
   const answer = await withToken(token => mainPost<Answer & MainApiAnswer>(action, form, {uid: currentUser()?.id, token}));
   return {answer: accepted(answer), names: Object.fromEntries(taken.map(({place, photo}) => [`image${place}`, photo.name])) as Record<string, string>};

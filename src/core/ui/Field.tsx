@@ -1,11 +1,26 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useState, type ComponentProps, type ReactNode} from 'react';
+import {createContext, useContext, useEffect, useRef, useState, type ComponentProps, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, TextInput, View, type TextInputProps} from 'react-native';
+import {ComeIntoView} from './Scroll';
 import {colors, font, radius, space, type} from './tokens';
 
 export type IconName = ComponentProps<typeof Ionicons>['name'];
 
 type FrameProps = {label?: string; icon?: IconName; hint?: string; good?: boolean; active?: boolean; children: ReactNode};
+
+/** Counts the submits for the first field that lacks something, so that its hint comes into view each time; 0 for the others. */
+export const Sought = createContext(0);
+
+/** Says below a field what's wrong with it. */
+export function Hint({text}: {text: string}) {
+  const line = useRef<Text>(null);
+  const sought = useContext(Sought);
+  const come = useContext(ComeIntoView);
+  useEffect(() => {
+    if (sought) come(line);
+  }, [sought, come]);
+  return <Text ref={line} role="alert" style={styles.hint}>{text}</Text>;
+}
 
 /** What surrounds every input: its label and icon, a tick when it's right, a red line when it isn't. */
 export const FieldFrame = ({label, icon, hint, good, active, children}: FrameProps) => (
@@ -16,7 +31,7 @@ export const FieldFrame = ({label, icon, hint, good, active, children}: FramePro
       {children}
       {good ? <Ionicons name="checkmark-circle" size={20} color={colors.good} accessibilityLabel="ঠিক আছে" /> : null}
     </View>
-    {hint ? <Text role="alert" style={styles.hint}>{hint}</Text> : null}
+    {hint ? <Hint text={hint} /> : null}
   </View>
 );
 
@@ -75,10 +90,11 @@ export function Field({label, value, onChange, onSubmit, kind = 'text', icon, pl
   const [left, setLeft] = useState<string>();
   const [shown, setShown] = useState(false);
   const [active, setActive] = useState(false);
-  const good = verdict ?? (value !== '' && (rule?.(value) ?? false));
+  const right = verdict ?? rule?.(value) ?? true;
+  const good = verdict ?? (!!rule && right && value !== '');
   // A form that has been emptied since then is a new one.
   const judged = left === '' || (left !== undefined && value !== '');
-  const wrong = verdict === false || (judged && !!rule && !good);
+  const wrong = !right && (judged || verdict === false);
   const secret = kind === 'secret' || kind === 'pin';
   const leave = () => {
     setActive(false);

@@ -2,9 +2,9 @@ import {useEffect, useRef, useState, type ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {Choice, Choices, type Option} from './Choice';
-import type {PhotoSource} from './choosePhoto';
+import type {PhotoChoice} from './choosePhoto';
 import {DateField} from './DateField';
-import {Field, type FieldProps, type IconName, type TextKind} from './Field';
+import {Field, Hint, Sought, type FieldProps, type IconName, type TextKind} from './Field';
 import {PhotoField} from './PhotoField';
 import {Segments} from './Segments';
 import {Toggle} from './Toggle';
@@ -23,7 +23,11 @@ type Common<Values> = {
   name: keyof Values & string;
   label: string;
   icon?: IconName;
+  /** Whether a value will do; `hint` is what's wrong when it won't. */
+  rule?: (value: any, values: Values) => boolean;
   hint?: string | ((value: any) => string | undefined);
+  /** What is said below the field when the form is submitted without it. */
+  required?: string;
   placeholder?: string;
   disabled?: boolean;
   /** Without it always. */
@@ -34,7 +38,6 @@ type Common<Values> = {
 
 type TextField<Values> = {
   kind?: TextKind;
-  rule?: (value: string, values: Values) => boolean;
   /** Called when the person has left the field; what it finds out may fill in others, unless the field has changed since. */
   onLeave?: (value: string, set: Set<Values>) => unknown;
   end?: {icon: IconName; label: string; press: (set: Set<Values>) => unknown};
@@ -42,36 +45,74 @@ type TextField<Values> = {
   quick?: readonly number[];
 } & Pick<FieldProps, 'maxLength' | 'verdict' | 'quietLabel' | 'autoFocus'>;
 
-/** One line of a form's table. `hint` is what's wrong when `rule` fails. */
+/** One line of a form's table. */
 export type FormField<Values> = Common<Values> &
   (
     | TextField<Values>
     | {kind: 'choice' | 'choices' | 'buttons'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[]); quietLabel?: boolean}
     | {kind: 'switch'}
     | {kind: 'date'; until?: Date; from?: Date}
-    | {kind: 'photo'; stored?: string; suffix?: string; from?: PhotoSource; of?: string; square?: boolean; busy?: boolean}
+    | ({kind: 'photo'; stored?: string; busy?: boolean} & PhotoChoice)
     | {kind: 'own'; draw: (field: OwnField<any, Values>) => ReactElement | null}
   );
 
-/** What has been entered into a form, on top of what was `begun` before. It stays until `clear`, which belongs after success. */
+const isBlank = (value: unknown) => (typeof value === 'string' ? !value.trim() : Array.isArray(value) ? !value.length : value === undefined || value === null || value === false);
+
+const hintOf = ({hint, required}: Pick<FormField<any>, 'hint' | 'required'>, value: unknown) => (typeof hint === 'function' ? hint(value) : hint) ?? required;
+
+/** What a field lacks before the form can go out. A picture that the server already has will do. */
+function lackOf<Values>(field: FormField<Values>, values: Values) {
+  const {name, when, rule, required} = field;
+  const value = values[name];
+  if (when && !when(values)) return undefined;
+  if (required && isBlank(value) && !('stored' in field && field.stored)) return required;
+  if (!rule || rule(value, values)) return undefined;
+  return hintOf(field, value) ?? 'সঠিক তথ্য দিন';
+}
+
+/**
+ * What has been entered into a form, on top of what was `begun` before. It stays until `clear`, which belongs after
+ * success. A submit first asks whether the form is `complete`: if it isn't, each field says below it what it lacks.
+ */
 export function useForm<Values extends Record<string, any>>(initial: Values, begun?: Partial<Values>) {
   const [values, setValues] = useState({...initial, ...begun});
+  const [tries, setTries] = useState(0);
   return {
     values,
     set: (changes: Partial<Values>) => setValues(old => ({...old, ...changes})),
-    clear: () => setValues(initial),
+    clear() {
+      setValues(initial);
+      setTries(0);
+    },
+    /** How often it was submitted; for `Form`. */
+    tries,
+    complete(fields: readonly FormField<Values>[]) {
+      setTries(tries + 1);
+      return fields.every(field => lackOf(field, values) === undefined);
+    },
   };
 }
 
 const emptied = (value: unknown) => (Array.isArray(value) ? [] : typeof value === 'string' || typeof value === 'number' ? '' : null);
 
-type Props<Values> = {fields: readonly FormField<Values>[]; values: Values; set: Set<Values>};
+type Props<Values> = {fields: readonly FormField<Values>[]; values: Values; set: Set<Values>; tries?: number};
 
 /** Draws a table of fields. */
-export const Form = <Values extends Record<string, any>>({fields, values, set}: Props<Values>) =>
-  fields.filter(({when}) => when?.(values) ?? true).map(field => <Line key={field.name} field={field} values={values} set={set} />);
+export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0}: Props<Values>) {
+  const lacks = fields.map(field => (tries ? lackOf(field, values) : undefined));
+  const first = lacks.findIndex(Boolean);
+  return fields.map((field, place) =>
+    field.when && !field.when(values) ? null : (
+      <Sought key={field.name} value={place === first ? tries : 0}>
+        <Line field={field} values={values} set={set} lack={lacks[place]} />
+      </Sought>
+    ),
+  );
+}
 
-function Line<Values extends Record<string, any>>({field, values, set}: Omit<Props<Values>, 'fields'> & {field: FormField<Values>}) {
+type LineProps<Values> = Pick<Props<Values>, 'values' | 'set'> & {field: FormField<Values>; lack?: string};
+
+function Line<Values extends Record<string, any>>({field, values, set, lack}: LineProps<Values>) {
   const held = useRef<unknown>(undefined);
   useEffect(() => {
     held.current = values[field.name];
@@ -82,32 +123,34 @@ function Line<Values extends Record<string, any>>({field, values, set}: Omit<Pro
   };
   const {label, icon, placeholder, disabled} = field;
   const value = values[field.name];
-  const hint = typeof field.hint === 'function' ? field.hint(value) : field.hint;
-  const common = {label, icon, hint, placeholder, disabled, value, onChange};
+  const common = {label, icon, hint: lack, placeholder, disabled, value, onChange};
   const options = 'options' in field ? (typeof field.options === 'function' ? field.options(values) : field.options) : [];
+  const lacking = lack ? <View style={styles.lacking}><Hint text={lack} /></View> : null;
   switch (field.kind) {
     case 'choice':
       return <Choice {...common} options={options} />;
     case 'choices':
       return <Choices {...common} options={options} />;
     case 'buttons':
-      return <Segments {...common} options={options} quietLabel={field.quietLabel} />;
+      return <><Segments {...common} options={options} quietLabel={field.quietLabel} />{lacking}</>;
     case 'switch':
-      return <Toggle {...common} value={!!common.value} />;
+      return <><Toggle {...common} value={!!common.value} />{lacking}</>;
     case 'date':
       return <DateField {...common} until={field.until} from={field.from} />;
     case 'photo':
-      return <PhotoField {...field} {...common} value={common.value as Photo | null} />;
+      return <><PhotoField {...field} {...common} value={common.value as Photo | null} />{lacking}</>;
     case 'own':
-      return field.draw({...common, values, set});
+      return <>{field.draw({...common, values, set})}{lacking}</>;
     default: {
       const {kind, rule, onLeave, end, quick, maxLength, verdict, quietLabel, autoFocus} = field;
       return (
         <>
           <Field
             {...common}
-            {...{kind, maxLength, verdict, quietLabel, autoFocus}}
-            value={String(common.value ?? '')}
+            {...{kind, maxLength, quietLabel, autoFocus}}
+            value={String(value ?? '')}
+            hint={lack ?? hintOf(field, value)}
+            verdict={lack ? false : verdict}
             rule={rule && (value => rule(value, values))}
             onLeave={onLeave && (value => void onLeave(value, changes => held.current === value && set(changes)))}
             end={end && {icon: end.icon, label: end.label, onPress: () => end.press(set)}}
@@ -123,4 +166,4 @@ function Line<Values extends Record<string, any>>({field, values, set}: Omit<Pro
   }
 }
 
-const styles = StyleSheet.create({quick: {marginTop: -space.xs}});
+const styles = StyleSheet.create({quick: {marginTop: -space.xs}, lacking: {marginTop: -space.s}});

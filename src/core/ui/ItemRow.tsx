@@ -9,7 +9,7 @@ import {colors, radius, space, type} from './tokens';
 import {useAction} from './useAction';
 
 /** What a row offers. Its button is busy until that is done, and tells how it failed. */
-export type RowAction = {caption: string; onPress: () => unknown; color?: string; busy?: boolean};
+export type RowAction = {caption: string; onPress: () => unknown; color?: string; busy?: boolean; disabled?: boolean};
 
 type Props = {
   picture?: ImageSourcePropType;
@@ -57,9 +57,9 @@ export function ItemRow({picture, sign, name, copied, copies = name, lines = [],
 
 const draw = (action: RowAction, _: number, all: readonly RowAction[]) => <ActionButton key={action.caption} {...action} wide={all.length > 2} />;
 
-function ActionButton({caption, onPress, color, busy, wide}: RowAction & {wide: boolean}) {
+function ActionButton({caption, onPress, color, busy, disabled, wide}: RowAction & {wide: boolean}) {
   const [press, underWay] = useAction(async () => onPress());
-  return <Button small caption={caption} color={color} busy={busy || underWay} onPress={press} style={wide && styles.third} />;
+  return <Button small caption={caption} color={color} busy={busy || underWay} disabled={disabled} onPress={press} style={wide && styles.third} />;
 }
 
 const Copied = ({name, text, told}: Record<'name' | 'text' | 'told', string>) => (

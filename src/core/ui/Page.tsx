@@ -1,8 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
-import {Pressable, RefreshControl, ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, Pressable, RefreshControl, StyleSheet, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {KeyboardRoom} from '../device/KeyboardRoom';
 import {goBack} from '../routes/openRoute';
+import type {IconName} from './Field';
+import {Scroll} from './Scroll';
 import {colors, space, type} from './tokens';
 
 type Props = {
@@ -11,6 +13,10 @@ type Props = {
   title?: string;
   /** Smaller, below it. */
   notes?: readonly (string | undefined)[];
+  /** Before the name, such as the face of whom one talks to. */
+  picture?: ImageSourcePropType;
+  /** At the bar's end. */
+  buttons?: readonly {icon: IconName; label: string; onPress: () => unknown; disabled?: boolean}[];
   /** What the arrow does, where it doesn't leave the screen. */
   onBack?: () => void;
   /** Pulling the page down does this. */
@@ -21,34 +27,40 @@ type Props = {
 };
 
 /** The frame of a screen: its background, its margins, and room for the keyboard, above which the field stays in view. */
-export const Page = ({children, title, notes, onBack, refresh, still, style}: Props) => (
+export const Page = ({children, title, refresh, still, style, ...bar}: Props) => (
   <View style={styles.page}>
-    {title ? <TitleBar title={title} notes={notes} onBack={onBack} /> : null}
+    {title ? <TitleBar title={title} {...bar} /> : null}
     <KeyboardRoom>
       {still ? (
         <View style={[styles.fill, style]}>{children}</View>
       ) : (
-        <ScrollView
+        <Scroll
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.content, style]}
           refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
           {children}
-        </ScrollView>
+        </Scroll>
       )}
     </KeyboardRoom>
   </View>
 );
 
-const TitleBar = ({title, notes = [], onBack = goBack}: Pick<Props, 'notes' | 'onBack'> & {title: string}) => (
+const TitleBar = ({title, notes = [], picture, buttons = [], onBack = goBack}: Pick<Props, 'notes' | 'picture' | 'buttons' | 'onBack'> & {title: string}) => (
   <View style={styles.bar}>
     <Pressable role="button" aria-label="ফিরে যান" hitSlop={space.m} onPress={onBack}>
       <Ionicons name="arrow-back" size={24} color={colors.accent} />
     </Pressable>
+    {picture ? <Image source={picture} style={styles.picture} /> : null}
     <View style={styles.title}>
       <Text role="heading" numberOfLines={2} style={type.title}>{title}</Text>
       {notes.map(note => (note ? <Text key={note} style={type.quiet}>{note}</Text> : null))}
     </View>
+    {buttons.map(({icon, label, onPress, disabled}) => (
+      <Pressable key={label} role="button" aria-label={label} hitSlop={space.s} disabled={disabled} onPress={() => void onPress()} style={disabled && styles.faded}>
+        <Ionicons name={icon} size={24} color={colors.accent} />
+      </Pressable>
+    ))}
   </View>
 );
 
@@ -65,7 +77,9 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
     backgroundColor: colors.white,
   },
+  picture: {width: 40, height: 40, borderRadius: 20, backgroundColor: colors.blank},
   title: {flex: 1},
+  faded: {opacity: 0.6},
   fill: {flex: 1},
   content: {flexGrow: 1, gap: space.m, padding: space.m},
 });

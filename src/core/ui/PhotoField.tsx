@@ -1,24 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../device/photos';
-import {choosePhoto, type PhotoSource} from './choosePhoto';
+import {choosePhoto, type PhotoChoice} from './choosePhoto';
 import {colors, radius, space, type} from './tokens';
 
-type Props = {
+type Props = PhotoChoice & {
   label: string;
   value: Photo | null;
   /** Null when the person drops the photo. */
   onChange: (photo: Photo | null) => void;
   /** A picture that the server already has. */
   stored?: string;
-  /** Behind the time in the file's name. */
-  suffix?: string;
-  /** Where it comes from, if that's clear: a screenshot lies in the gallery. */
-  from?: PhotoSource;
-  /** Of what it is, where several have a field with this label: a photo that a closed app left behind is no other's. */
-  of?: string;
-  /** For the shop, which takes no others. */
-  square?: boolean;
   /** Takes no other photo. */
   disabled?: boolean;
   /** While it's being sent. */
@@ -26,9 +18,9 @@ type Props = {
 };
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
-export function PhotoField({label, value, onChange, stored, suffix, from, of, square, disabled, busy}: Props) {
+export function PhotoField({label, value, onChange, stored, disabled, busy, prefix, suffix, square, from, of}: Props) {
   const choose = async () => {
-    const photo = await choosePhoto(label, suffix, from, square, of);
+    const photo = await choosePhoto(label, {prefix, suffix, square, from, of});
     if (photo) onChange(photo);
   };
   const uri = value?.uri ?? stored;

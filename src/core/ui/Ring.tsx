@@ -2,18 +2,20 @@ import {StyleSheet, Text, View} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
 import {colors, font} from './tokens';
 
-const SIZE = 60, STROKE = 6;
-const RADIUS = (SIZE - STROKE) / 2, ROUND = 2 * Math.PI * RADIUS;
+type Props = {percent: number; size?: number; color?: string};
 
 /** How much of something is reached, in percent: a ring that fills, and the figure within. */
-export function Ring({percent}: {percent: number}) {
+export function Ring({percent, size = 60, color = colors.accent}: Props) {
   const filled = Math.min(Math.max(percent, 0), 100) / 100;
-  const circle = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, fill: 'none', strokeWidth: STROKE};
+  const [middle, strokeWidth] = [size / 2, size / 10];
+  const r = middle - strokeWidth / 2;
+  const round = 2 * Math.PI * r;
+  const circle = {cx: middle, cy: middle, r, fill: 'none', strokeWidth};
   return (
-    <View style={styles.ring}>
-      <Svg width={SIZE} height={SIZE} style={StyleSheet.absoluteFill}>
+    <View style={[styles.ring, {width: size, height: size}]}>
+      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Circle {...circle} stroke={colors.border} />
-        <Circle {...circle} stroke={colors.accent} strokeDasharray={[ROUND * filled, ROUND]} rotation={-90} origin={`${SIZE / 2}, ${SIZE / 2}`} />
+        <Circle {...circle} stroke={color} strokeDasharray={[round * filled, round]} rotation={-90} origin={`${middle}, ${middle}`} />
       </Svg>
       <Text style={styles.figure}>{percent}%</Text>
     </View>
@@ -21,6 +23,6 @@ export function Ring({percent}: {percent: number}) {
 }
 
 const styles = StyleSheet.create({
-  ring: {width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center'},
+  ring: {alignItems: 'center', justifyContent: 'center'},
   figure: {fontSize: font.tiny, fontWeight: 'bold', color: colors.text},
 });

@@ -4,6 +4,7 @@ import {heed, Refusal} from '../servers/servers';
 import {Buttons} from './Button';
 import {Form, useForm, type FormField} from './Form';
 import {once, present} from './present';
+import {Scroll} from './Scroll';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 import {colors, type} from './tokens';
@@ -40,7 +41,7 @@ const show = once((question: Question<any>) => present<Ending>(close => <Dialog 
 function Dialog({question, close}: {question: Question<any>; close: (ending: Ending) => void}) {
   const {title, text, fields = [], yes, no = 'বাতিল করুন', about, send} = question;
   const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
-  const {values, set} = useForm<Record<string, any>>(initial, about ? drafts.get(about) : undefined);
+  const {values, set, tries, complete} = useForm<Record<string, any>>(initial, about ? drafts.get(about) : undefined);
   const [busy, setBusy] = useState(false);
   const [refusal, setRefusal] = useState('');
 
@@ -50,7 +51,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
     if (about) drafts.set(about, {...values, ...changes});
   };
   const submit = async () => {
-    if (busy) return;
+    if (busy || !complete(fields)) return;
     setBusy(true);
     setRefusal('');
     try {
@@ -69,18 +70,27 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
   };
   return (
     <Sheet open centred stays={busy} title={title} onClose={() => close('back')}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.content}>
-        {typeof text === 'string' ? <Text style={type.body}>{text}</Text> : text?.(values, () => close('back'))}
-        <Form fields={fields.map(field => ({...field, disabled: busy || field.disabled}))} values={values} set={enter} />
-        {refusal ? <Text role="alert" style={styles.refusal}>{refusal}</Text> : null}
-      </ScrollView>
+      {text ? (
+        <ScrollView persistentScrollbar keyboardShouldPersistTaps="handled" style={[styles.text, fields.length > 0 && styles.above]} contentContainerStyle={styles.content}>
+          {typeof text === 'string' ? <Text style={type.body}>{text}</Text> : text(values, () => close('back'))}
+        </ScrollView>
+      ) : null}
+      {fields.length ? (
+        <Scroll keyboardShouldPersistTaps="handled" style={styles.fields} contentContainerStyle={styles.content}>
+          <Form fields={fields.map(field => ({...field, disabled: busy || field.disabled}))} values={values} set={enter} tries={tries} />
+        </Scroll>
+      ) : null}
+      {refusal ? <Text role="alert" style={styles.refusal}>{refusal}</Text> : null}
       <Buttons row={[...(no ? [{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}] : []), {caption: yes, busy, onPress: submit}]} />
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: {flexGrow: 0},
+  // On a small screen a long text gives way first: what is to be chosen, and why nothing goes out, has to be in view.
+  text: {flexGrow: 0, flexShrink: 100},
+  above: {minHeight: 44},
+  fields: {flexGrow: 0, flexShrink: 1},
   content: {gap: 12},
   refusal: {...type.body, color: colors.danger},
 });

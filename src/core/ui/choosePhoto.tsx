@@ -1,10 +1,19 @@
-import {takePhoto} from '../device/photos';
+import {ActivityIndicator, Modal, StyleSheet} from 'react-native';
+import {takePhoto, type Photo, type PhotoKind} from '../device/photos';
 import {Button} from './Button';
 import {once, present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
+import {colors} from './tokens';
 
 export type PhotoSource = 'camera' | 'gallery';
+
+export type PhotoChoice = PhotoKind & {
+  /** Where it comes from, if that's clear: a screenshot lies in the gallery. */
+  from?: PhotoSource;
+  /** Of what it is, where several are asked for with one title: a photo that a closed app left behind is no other's. */
+  of?: string;
+};
 
 const whereFrom = once((title: string) =>
   present<PhotoSource | null>(close => (
@@ -15,13 +24,22 @@ const whereFrom = once((title: string) =>
   )),
 );
 
-const take = once(takePhoto);
+/** Lies over the whole screen until the photo is there, which takes seconds on a slow phone: sent meanwhile, a form would go without it. */
+const take = once((...wanted: Parameters<typeof takePhoto>) =>
+  present<Promise<Photo | null>>(close => {
+    const photo = takePhoto(...wanted);
+    const end = () => close(photo);
+    photo.then(end, end);
+    return (
+      <Modal transparent>
+        <ActivityIndicator size="large" color={colors.accent} accessibilityLabel="ছবিটি তৈরি হচ্ছে" style={StyleSheet.absoluteFill} />
+      </Modal>
+    );
+  }),
+);
 
-/**
- * Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. `suffix` follows the
- * time in its name. `of` tells apart what is asked for with one title, such as the slips of several payments.
- */
-export async function choosePhoto(title: string, suffix?: string, source?: PhotoSource, square?: boolean, of = '') {
-  const from = source ?? (await whereFrom(title));
-  return from && take(from, suffix, title + of, {square}).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
+/** Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. */
+export async function choosePhoto(title: string, {from, of = '', ...kind}: PhotoChoice = {}) {
+  const source = from ?? (await whereFrom(title));
+  return source && take(source, title + of, kind).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
 }

@@ -27,12 +27,12 @@ export function clockTime(moment: Date) {
   return `${date} ${[moment.getHours(), moment.getMinutes(), moment.getSeconds()].map(two).join(':')}`;
 }
 
-/** "Thu, Sep 4, 1986 8:30 PM" by the phone's clock, or nothing for what is no date. */
-export function longTime(moment: Date | string | null | undefined) {
+/** "Thu, Sep 4, 1986 8:30 PM" by the phone's clock, also without the weekday, or nothing for what is no date. */
+export function longTime(moment: Date | string | null | undefined, {noWeekday = false} = {}) {
   // Not every phone reads a blank between the day and the time.
   const date = new Date(typeof moment === 'string' ? moment.replace(' ', 'T') : (moment ?? NaN));
   if (Number.isNaN(date.getTime())) return '';
   const [weekday, month, day, year] = date.toString().split(' ');
   const hour = date.getHours();
-  return `${weekday}, ${month} ${Number(day)}, ${year} ${hour % 12 || 12}:${two(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;
+  return `${noWeekday ? '' : `${weekday}, `}${month} ${Number(day)}, ${year} ${hour % 12 || 12}:${two(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;
 }
