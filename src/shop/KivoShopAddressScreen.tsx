@@ -1,44 +1,8 @@
-import {useDistricts} from '../core/places/districts';
 import {openRoute} from '../core/routes/openRoute';
-import {Button} from '../core/ui/Button';
-import {Card} from '../core/ui/Card';
-import {Form, useForm, type Checks, type FormField} from '../core/ui/Form';
-import {Message} from '../core/ui/Message';
-import {Page} from '../core/ui/Page';
-import {toast} from '../core/ui/toast';
-import type {Purchase, Receiver} from './quote';
+import {ReceiverPage} from '../core/shop/ReceiverPage';
+import type {Purchase} from './quote';
 
-const blank: Receiver = {formname: '', formaddress: '', district: '', formcontact: '', formcontact2: ''};
-
-const rules = ({formcontact, formcontact2, ...others}: Receiver): Checks => [
-  [[...Object.values(others), formcontact, formcontact2].every(Boolean), 'সকল তথ্য প্রয়োজন', 'Error!'],
-  [formcontact !== formcontact2, 'গ্রাহকের কন্টাক্ট নম্বর এবং বিকল্প নম্বর ভিন্ন হতে হবে '],
-  [formcontact.length === 11 && formcontact2.length === 11, 'কন্টাক্ট নম্বর ১১ সংখ্যার হতে হবে '],
-];
-
-/** The second step of an order: who receives the parcel, and where. The district decides what the delivery costs. */
-export function KivoShopAddressScreen(purchase: Purchase) {
-  const {data: districts = [], failed, reload} = useDistricts();
-  const {values, set} = useForm(blank);
-  const fields: FormField<Receiver>[] = [
-    {name: 'formname', label: 'গ্রাহকের নাম'},
-    {name: 'formaddress', label: 'গ্রাহকের সম্পূর্ণ ঠিকানা', kind: 'long'},
-    {name: 'district', label: 'গ্রাহকের জেলা নির্বাচন করুন ', kind: 'choice', options: districts.map(({name}) => ({value: name, label: name}))},
-    {name: 'formcontact', label: 'গ্রাহকের ফোন নম্বর ', kind: 'phone'},
-    {name: 'formcontact2', label: 'বিকল্প ফোন নম্বর ', kind: 'phone'},
-  ];
-  const goOn = () => {
-    const wrong = rules(values).find(([passes]) => !passes);
-    if (wrong) return toast.warn(wrong[1], {title: wrong[2]});
-    openRoute('KivoShopPreviewScreen', {...purchase, ...values});
-  };
-  return (
-    <Page title="গ্রাহকের ডেলিভারি এড্রেস দিন ">
-      <Card>
-        <Form fields={fields} values={values} set={set} />
-        {failed && !districts.length ? <Message text="জেলার তালিকাটি দেখানো যাচ্ছে না।" retry={reload} /> : null}
-      </Card>
-      <Button arrow caption="পরবর্তী ধাপে যান " onPress={goOn} />
-    </Page>
-  );
-}
+/** The second step of an order. The district decides what the delivery costs. */
+export const KivoShopAddressScreen = (purchase: Purchase) => (
+  <ReceiverPage onDone={receiver => openRoute('KivoShopPreviewScreen', {...purchase, ...receiver})} />
+);

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {productPicture} from '../core/shop/ProductCard';
+import {Quantity} from '../core/shop/Quantity';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
@@ -11,7 +12,6 @@ import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {useOrdered, type Ordered} from './ordered';
-import {Quantity} from './Quantity';
 import {quote} from './quote';
 import {Variants} from './Variants';
 

@@ -2,14 +2,15 @@ import {StyleSheet, Text} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import type {Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
+import {ProductPictures} from '../core/shop/ProductPictures';
 import {useShopRole} from '../core/shop/usePriceRole';
+import {VendorBar} from '../core/shop/VendorBar';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {space, type} from '../core/ui/tokens';
-import {ProductMissing, SectionTitle, VendorBar} from './productParts';
-import {ProductPictures} from './ProductPictures';
+import {ProductMissing, SectionTitle} from './productParts';
 import {askProducts} from './requests';
 import {useProduct} from './useProduct';
 
@@ -40,7 +41,7 @@ export function KivoShopProductDetailsScreen({item}: {item: number | string}) {
         onRefresh={refresh}
         head={[
           <VendorBar key="vendor" product={product} />,
-          <ProductPictures key="pictures" page={page} />,
+          <ProductPictures key="pictures" {...page} />,
           ...(inCart ? [<Button key="cart" caption={`অর্ডার করুন (${inCart})`} onPress={() => void order('KivoShopCheckoutScreenMultiple')} />] : []),
           <Card key="name" style={styles.name}>
             <Text selectable style={type.heading}>{product.Name}</Text>

@@ -5,15 +5,16 @@ import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import type {Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
+import {ProductPictures} from '../core/shop/ProductPictures';
 import {useShopRole} from '../core/shop/usePriceRole';
+import {VendorBar} from '../core/shop/VendorBar';
 import {Buttons} from '../core/ui/Button';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, space} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {ProductFacts} from './ProductFacts';
-import {ProductMissing, SectionTitle, VendorBar} from './productParts';
-import {ProductPictures} from './ProductPictures';
+import {ProductMissing, SectionTitle} from './productParts';
 import {askSuggestions, keepFavourite} from './requests';
 import {useProduct, type OpenProduct} from './useProduct';
 
@@ -36,7 +37,7 @@ export function KivoShopProductDetailsScreenNew({item}: {item: number | string})
         onRefresh={refresh}
         head={[
           <VendorBar key="vendor" product={product} />,
-          <ProductPictures key="pictures" page={page} />,
+          <ProductPictures key="pictures" {...page} />,
           <ProductFacts key="facts" page={page} product={product} />,
           <SectionTitle key="related" title="আপনার প্রয়োজনীয় আরো পণ্য" />,
         ]}

@@ -4,6 +4,7 @@ import {FileDownload} from '../core/device/saveFile';
 import {useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {productPicture} from '../core/shop/ProductCard';
+import {askReport, showRefundPolicy} from '../core/shop/productDialogs';
 import {Stars} from '../core/shop/Stars';
 import {tell} from '../core/ui/ask';
 import {Button, Buttons} from '../core/ui/Button';
@@ -12,7 +13,6 @@ import {DetailRows, type Detail} from '../core/ui/DetailRows';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {emptyCart} from './cart';
-import {askReport, showRefundPolicy} from './productDialogs';
 import {unitPrice, type ProductDetails} from './quote';
 import type {OpenProduct} from './useProduct';
 

@@ -1,11 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import {Pressable, StyleSheet, Text} from 'react-native';
-import {openRoute} from '../core/routes/openRoute';
+import {StyleSheet, Text} from 'react-native';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
 import {colors, space, type} from '../core/ui/tokens';
-import type {ProductDetails} from './quote';
 import type {OpenProduct} from './useProduct';
 
 /** In a product's place: it's on its way, it couldn't be had, or it's gone. */
@@ -15,19 +12,8 @@ export function ProductMissing({page: {data, failed, busy, reload}}: {page: Open
   return <Page><Skeleton lines={[[330, 50], [250, 230], [60, 60, 4], [330, 40], [160, 160, 2]]} /></Page>;
 }
 
-/** Whose product it is; leads to their shop. */
-export const VendorBar = ({product: {vendorname, vendorid}}: {product: ProductDetails}) => (
-  <Pressable role="button" onPress={() => openRoute('KivoShopVendorsProduct', {vendorid})} style={styles.vendor}>
-    <Ionicons name="storefront" size={20} color={colors.white} />
-    <Text style={[type.title, styles.name]}>{String(vendorname ?? '').toUpperCase()}</Text>
-    <Ionicons name="chevron-forward" size={20} color={colors.white} />
-  </Pressable>
-);
-
 export const SectionTitle = ({title}: {title: string}) => <Text role="heading" style={[type.heading, styles.section]}>{title}</Text>;
 
 const styles = StyleSheet.create({
-  vendor: {minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l, backgroundColor: colors.primary},
-  name: {flex: 1, color: colors.white},
   section: {padding: space.m, paddingBottom: space.xs, textAlign: 'center', color: colors.primary},
 });

@@ -4,26 +4,26 @@ import {ShopNagadGateway} from '../core/money/gateways';
 import {getDailyTrxStatus} from '../core/money/limits';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
-import {transfer, type PaymentPage} from '../core/money/transfer';
+import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import {Failure, otherwise, Refusal} from '../core/servers/servers';
+import type {Placed} from '../core/shop/OrderPreview';
 import {showTaken} from '../core/shop/OrderTaken';
+import type {Receiver} from '../core/shop/ReceiverPage';
 import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
 import {failureText} from '../core/ui/useAction';
 import {leaveCheckout} from './ordered';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
-import type {ProductDetails, Purchase, Receiver} from './quote';
+import type {ProductDetails, Purchase} from './quote';
 
 /** An order that is about to be placed. The goods are paid on delivery, and `charge`, the delivery, ahead. */
-export type Wish = {
+export type Wish = Placed & {
   purchase: Purchase;
   receiver: Receiver;
   product: ProductDetails;
   charge: number | string;
-  /** Where it goes on once the shop has taken it: its payment page, or the orders. */
-  next?: PaymentPage;
 };
 
 /** What all orders have in common. */

@@ -32,9 +32,6 @@ export type Purchase = {
   currentImage: string;
 } & Record<'totalproductprice' | 'orderamount' | 'totalincome' | 'cashback', number>;
 
-/** Who gets the parcel. */
-export type Receiver = Record<'formname' | 'formaddress' | 'district' | 'formcontact' | 'formcontact2', string>;
-
 export type Quote = {
   quantity: number;
   /** What a reseller has typed; nothing while the proposed price stands. */

@@ -86,8 +86,6 @@ export const keepFavourite = (id: number | string) => unlessRefused(askShop({add
 /** `id` is the favourite's own. */
 export const dropFavourite = ({id}: Product) => unlessRefused(askShop({removefevorite: id}));
 
-export const reportProduct = async (pid: number | string, reason: string) => accepted(await askShop({reportadmin: reason, pid}));
-
 export type VendorShop = {vendorname?: string; rating?: number | string | null; banner?: string | null};
 /** A vendor's shop from `value` on: 0, the last product's id, or a search. */
 export async function askVendorShop(vendorid: number | string, value: number | string) {

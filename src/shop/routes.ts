@@ -1,6 +1,7 @@
 import {paymentRoute} from '../core/money/payments';
 import {route, type Route} from '../core/routes/routes';
-import type {Purchase, Receiver} from './quote';
+import type {Receiver} from '../core/shop/ReceiverPage';
+import type {Purchase} from './quote';
 
 const also = ['business'] as const;
 

@@ -8,6 +8,9 @@ import {countCart} from './cart';
 import {handOver} from './ordered';
 import {askProduct, type ProductPage} from './requests';
 
+/** By `previewtype`: whose video a product's first picture stands for. */
+const videos: Record<number, string> = {1: 'youtube', 2: 'facebook'};
+
 /** A product's page, whatever its layout: the product, the picture on display, and the way to the checkout. */
 export function useProduct(item: number | string) {
   const uid = useUser()?.id;
@@ -41,12 +44,17 @@ export function useProduct(item: number | string) {
     dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen', 'KivoShopPreviewScreen');
     openRoute(route);
   };
+  const kind = Number(product?.previewtype);
+  const videotype = videos[kind];
   return {
     id, open, data, product, busy, failed, reload, order,
     inCart: cart.data ?? 0,
     recount: cart.reload,
     pictures, place,
     show: (next: number) => setShown({of: id, place: next}),
+    // Of a kind that nobody knows only the small ones are shown.
+    large: kind === 0 || !!videotype,
+    play: videotype ? () => openRoute('KivoShopVideoScreen', {data: product!.youtube, videotype}) : undefined,
     /** Notes what the member has changed about it. */
     change: (changes: Partial<ProductPage>) => queryClient.setQueryData<ProductPage>(key, known => known && {...known, ...changes}),
   };

@@ -1,12 +1,13 @@
 import {ScrollView, Text} from 'react-native';
-import {currentUser} from '../core/member/session';
-import {openRoute} from '../core/routes/openRoute';
-import {askAndSend} from '../core/ui/askAndSend';
-import {present} from '../core/ui/present';
-import {Sheet} from '../core/ui/Sheet';
-import {toast} from '../core/ui/toast';
-import {space, type} from '../core/ui/tokens';
-import {reportProduct} from './requests';
+import {currentUser} from '../member/session';
+import {openRoute} from '../routes/openRoute';
+import {askAndSend} from '../ui/askAndSend';
+import {present} from '../ui/present';
+import {Sheet} from '../ui/Sheet';
+import {toast} from '../ui/toast';
+import {space, type} from '../ui/tokens';
+import {accepted} from '../ui/useAction';
+import {askShop} from './askShop';
 
 const policy = [
   'প্রোডাক্ট আনবক্সিং করার সময় মোবাইলে ভিডিও ধারণ করে রাখুন। এতে প্রোডাক্টে কোনো সমস্যা থাকলে সেটা আপনার প্রমাণ হিসেবে কাজ করবে। তারপর প্রোডাক্ট রিটার্ন দিয়ে দিন।',
@@ -38,7 +39,7 @@ export async function askReport(pid: number | string, reasons: readonly string[]
     ],
     yes: 'রিপোর্ট সাবমিট করুন',
     async send({reason, text}) {
-      const {message} = await reportProduct(pid, reason === OTHER ? text : reason);
+      const {message} = accepted(await askShop({reportadmin: reason === OTHER ? text : reason, pid}));
       toast.done(message, {title: 'সফল', hideAfter: 4000});
     },
   });

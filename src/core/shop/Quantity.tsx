@@ -1,5 +1,5 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {colors, font, radius, space, type} from '../core/ui/tokens';
+import {colors, font, radius, space, type} from '../ui/tokens';
 
 /** How many of something: one at least. */
 export const Quantity = ({value, onChange}: {value: number; onChange: (value: number) => void}) => (

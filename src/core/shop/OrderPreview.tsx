@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {MoneyForm} from '../money/MoneyForm';
+import {endOf} from '../money/payments';
+import type {PaymentPage, Transfer} from '../money/transfer';
+import {openRoute} from '../routes/openRoute';
+import {Button} from '../ui/Button';
+import {Card} from '../ui/Card';
+import {DetailRows, type Detail} from '../ui/DetailRows';
+import {useReturn} from '../ui/inView';
+import {Page} from '../ui/Page';
+import {colors, type} from '../ui/tokens';
+import type {Receiver} from './ReceiverPage';
+
+/** What an order's transfer notes once the server has taken it: where it goes on, to its payment page or to the orders. */
+export type Placed = {next?: PaymentPage};
+type Onward = {caption: string; page: PaymentPage};
+
+type Props = {
+  receiver: Receiver;
+  onChange: () => unknown;
+  /** The order's amounts, and of them what is paid now. */
+  sums: readonly Detail[];
+  due: readonly Detail[];
+  /** Makes the order of this page, once: another address or other goods need a page of their own, with another `key`. */
+  order: () => {placed: Placed; way: Transfer};
+  /** Where it can be seen, once it's paid. */
+  orders: Onward;
+  /** Called when the person comes back from its payment. */
+  onPaid: () => unknown;
+};
+
+/** Where an accepted order goes on. A payment that failed leaves nothing to go on with. */
+function onward({next}: Placed, orders: Onward): (Onward & {told?: string}) | undefined {
+  const {link} = (next?.[1] ?? {}) as {link?: string};
+  const end = link ? endOf(link) : 'paid';
+  if (!next || end === 'not paid') return undefined;
+  if (!end) return {caption: 'পরবর্তী ধাপে যান', page: next};
+  return {...orders, told: end === 'paid' ? 'আপনার অর্ডার টি সফল হয়েছে ' : 'পেমেন্টের ফলাফল জানা যায়নি। আবার অর্ডার করার আগে সাপোর্ট সেন্টার থেকে জেনে নিন।'};
+}
+
+/** The last step of an order: where it goes, what it costs, and how that's paid. One decision, one order: whoever comes back finds where theirs goes on. */
+export function OrderPreview({receiver, onChange, sums, due, order, orders, onPaid}: Props) {
+  const {formname, formaddress, district, formcontact, formcontact2} = receiver;
+  const [{placed, way}] = useState(order);
+  const [next, setNext] = useState<ReturnType<typeof onward>>();
+  const [draft, setDraft] = useState<object>();
+  const keep = (changes?: object) => setDraft(old => changes && {...old, ...changes});
+  useReturn(() => {
+    const now = onward(placed, orders);
+    setNext(now);
+    if (now?.told) onPaid();
+  });
+  return (
+    <Page title="পেমেন্ট">
+      <Card title="ডেলিভারি এড্রেস">
+        <Text style={type.body}>{[formname, formaddress, district, `${formcontact}, ${formcontact2}`].join('\n')}</Text>
+        <Button small caption="এড্রেস পরিবর্তন " color={colors.quiet} onPress={onChange} />
+      </Card>
+      <Card>
+        <DetailRows rows={sums} />
+      </Card>
+      <Card>
+        <DetailRows rows={due} />
+        {next?.told ? <Text role="alert" style={type.title}>{next.told}</Text> : null}
+        {next ? <Button arrow caption={next.caption} onPress={() => openRoute(...next.page)} /> : <MoneyForm way={way} draft={draft} keep={keep} />}
+      </Card>
+    </Page>
+  );
+}
