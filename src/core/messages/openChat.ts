@@ -1,10 +1,12 @@
-import {openRoute} from '../routes/openRoute';
+import {openRoute, presence} from '../routes/openRoute';
 import {toast} from '../ui/toast';
 import {findChatUser} from './chat';
 
 /** Opens the chat with a member; `word` is for those who have never opened theirs. For `useAction`, since it asks the chat's database. */
 export async function openChat(userId: number | string, word: string) {
+  const there = presence();
   const partner = await findChatUser(userId);
+  if (!there()) return;
   if (partner) openRoute('ChatMain', {perticipentUser: partner});
   else toast.warn(word, {title: ''});
 }

@@ -1,7 +1,7 @@
 import {settings} from '../../settings';
 import {getLocalStorageData, parse, removeLocalStorageData, setLocalStorageData} from '../device/store';
 import {currentUser} from '../member/session';
-import {openRoute} from '../routes/openRoute';
+import {openRoute, presence} from '../routes/openRoute';
 import {getFrom} from '../servers/servers';
 import {tell} from '../ui/ask';
 
@@ -15,6 +15,7 @@ const KEY = 'support_center';
 export async function SupportCenter() {
   const number = currentUser()?.number ?? parse<SupportUser>(await getLocalStorageData(KEY))?.mobile;
   if (!number) return openRoute('CreateToken', {user: null, room: null});
+  const there = presence();
   let user: SupportUser | null;
   try {
     user = await getFrom(`${settings.support}/api/users/${encodeURIComponent(number)}`);
@@ -24,6 +25,7 @@ export async function SupportCenter() {
   }
   if (user) await setLocalStorageData(KEY, JSON.stringify(user));
   else await removeLocalStorageData(KEY);
+  if (!there()) return;
   if (user && Number(user.type) !== 0) return openRoute('SupportDashboard');
   return openRoute(user?.room ? 'SupportChat' : 'CreateToken', {user, room: user?.room ?? null});
 }
