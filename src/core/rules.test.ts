@@ -16,6 +16,8 @@ test('an amount is plain decimal digits above 0', () => {
   expect([1250, '1250.5', 1234567, -20, 0, null, undefined, '', 'x'].map(showAmount)).toEqual(
     ['৳ 1,250', '৳ 1,250.50', '৳ 1,234,567', '-৳ 20', '৳ 0', '৳ –', '৳ –', '৳ –', '৳ –'],
   );
+  // Never more than there is, and never less by the dust that fractions leave.
+  expect([98.1368, 0.999, -98.1368, 1.15, 1299.6 - 1100.3, 123456789.29].map(showAmount)).toEqual(['৳ 98.13', '৳ 0.99', '-৳ 98.14', '৳ 1.15', '৳ 199.30', '৳ 123,456,789.29']);
 });
 
 test('a server’s code decides whether points have moved; without any word nobody knows', () => {
