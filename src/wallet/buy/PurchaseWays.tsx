@@ -1,8 +1,9 @@
+import {useQueries} from '@tanstack/react-query';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {GetDynamicCommision, type DynamicCommissionKey} from '../../core/money/limits';
 import {Mark, type MarkName} from '../../core/money/Mark';
 import {useLoad} from '../../core/servers/queries';
-import {main, otherwise, succeeded, unusable, type MainApiAnswer} from '../../core/servers/servers';
+import {main, succeeded, type MainApiAnswer} from '../../core/servers/servers';
 import {Card} from '../../core/ui/Card';
 import {Loader} from '../../core/ui/Loader';
 import {Message} from '../../core/ui/Message';
@@ -28,33 +29,37 @@ type Flags = MainApiAnswer & Partial<Record<(typeof wallets)[number]['flag'], nu
 
 const isOn = (value: unknown) => Number(value) === 1;
 
-/** Which ways are open at this moment. Fails when no switch can be read: "none" would be untrue. One that can't be closes no other way. */
-async function askWays(ways: readonly Way[]) {
-  const [switches, flags] = await Promise.all([
-    Promise.all(ways.map(({setting}) => (setting ? otherwise(null, GetDynamicCommision.ask(setting)) : 1))),
-    ways.some(way => way.wallets) ? otherwise(null, main<Flags>('doctor?uddoktaPayStatus=1')) : null,
-  ]);
-  if (switches.every(value => value === null)) throw unusable('No switches');
-  return {open: switches.map(isOn), partly: switches.includes(null), taken: succeeded(flags) ? wallets.filter(({flag}) => isOn(flags![flag])) : []};
+/** Whether a way is open at this moment. */
+const switchOf = ({caption, setting}: Way) => ({
+  queryKey: ['purchase way', caption, setting],
+  queryFn: async () => !setting || isOn(await GetDynamicCommision.ask(setting)),
+});
+
+async function askWallets() {
+  const flags = await main<Flags>('doctor?uddoktaPayStatus=1');
+  return succeeded(flags) ? wallets.filter(({flag}) => isOn(flags[flag])) : [];
 }
 
-/** The ways to buy one kind of points. */
+/** The ways to buy one kind of points. Each is there as soon as its switch is known: a slow answer, or none, holds up no other. */
 export function PurchaseWays({title, note, ways}: {title: string; note: string; ways: readonly Way[]}) {
-  const {data, busy, failed, reload} = useLoad(['purchase ways', title], () => askWays(ways));
-  const content = () => {
-    // What was open last time may have been closed since.
-    if (busy) return ways.map(way => <Loader key={way.caption} width={320} height={64} />);
-    if (failed || !data) return <Message text="পয়েন্টস ক্রয়ের পদ্ধতিগুলো দেখানো যাচ্ছে না।" retry={reload} />;
-    const open = ways.filter((_, place) => data.open[place]);
-    const tiles = open.map(way => <Tile key={way.caption} way={way} taken={way.wallets ? data.taken : []} />);
-    if (data.partly) return [...tiles, <Message key="partly" text="পয়েন্টস ক্রয়ের কিছু পদ্ধতি দেখানো যাচ্ছে না।" retry={reload} />];
-    if (!open.length) return <Message text="এই মুহূর্তে পয়েন্টস ক্রয়ের কোনো পদ্ধতি চালু নেই।" />;
-    return tiles;
-  };
+  const switches = useQueries({queries: ways.map(switchOf)});
+  const {data: taken = []} = useLoad(['purchase wallets'], askWallets, {enabled: ways.some(way => way.wallets)});
+  const unknown = switches.filter(({isError, isFetching}) => isError && !isFetching);
+  const retry = () => unknown.forEach(({refetch}) => void refetch());
+  const none = switches.every(({isFetching, isError, data}) => !isFetching && !isError && !data);
   return (
     <Page title={title}>
       <Text style={[type.quiet, styles.note]}>{note}</Text>
-      {content()}
+      {ways.map((way, place) => {
+        const {isFetching, isError, data} = switches[place];
+        // What was open last time may have been closed since.
+        if (isFetching) return <Loader key={way.caption} width={320} height={64} />;
+        return data && !isError ? <Tile key={way.caption} way={way} taken={way.wallets ? taken : []} /> : null;
+      })}
+      {unknown.length ? (
+        <Message text={`পয়েন্টস ক্রয়ের ${unknown.length < ways.length ? 'কিছু পদ্ধতি' : 'পদ্ধতিগুলো'} দেখানো যাচ্ছে না।`} retry={retry} />
+      ) : null}
+      {none ? <Message text="এই মুহূর্তে পয়েন্টস ক্রয়ের কোনো পদ্ধতি চালু নেই।" /> : null}
     </Page>
   );
 }
