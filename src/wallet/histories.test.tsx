@@ -95,6 +95,8 @@ test('the leadership video opens withdrawals after five presses, however late', 
   await settle(3100);
   await press('Continue', 'Continue', 'Continue');
   expect(shown('Continue')).toBe(false);
+  // A tap beside it would have it watched anew.
+  await press('বন্ধ করুন');
   await settle(2000);
   await press('Continue');
   sandbox.trouble('no answer', 'completeleadershipvideo', 1);

@@ -18,12 +18,14 @@ type Props = {
   centred?: boolean;
   /** Can't be closed by the back key or beside it. */
   stays?: boolean;
+  /** A tap beside it does nothing: what it shows would have to begin anew. */
+  firm?: boolean;
   /** An icon on the upper edge of a centred panel. */
   badge?: IconName;
 };
 
 /** A panel over the dimmed screen, from below or in the middle. */
-export function Sheet({open, onClose, onBack = onClose, title, children, centred, stays, badge}: Props) {
+export function Sheet({open, onClose, onBack = onClose, title, children, centred, stays, firm, badge}: Props) {
   const {bottom} = useSafeAreaInsets();
   // The phone draws it above everything, the splash screen included.
   const covered = useContext(Covered);
@@ -31,7 +33,7 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
   return (
     <Modal visible={open && !covered} transparent animationType={centred ? 'fade' : 'slide'} onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" style={[styles.shade, centred && styles.middle]}>
-        <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
+        <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={firm ? undefined : close} style={StyleSheet.absoluteFill} />
         <View role="dialog" aria-label={title} style={[styles.panel, centred ? styles.box : {paddingBottom: bottom + space.l}]}>
           {badge ? (
             <View style={styles.badge}>
