@@ -1,17 +1,21 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
+import {ASSOCIATE, useUser} from '../core/member/session';
 import {Tabs} from '../core/ui/Tabs';
 import {RechargeHistoryScreen} from './histories';
-import {RechargePackScreen} from './RechargeForm';
+import {RechargeCustomerScreen, RechargePackScreen} from './RechargeForm';
 import {RechargeRegularOfferScreen} from './RechargeRegularOfferScreen';
 
+/** Customers come here for their history; the form is their own all the same. */
+const Form = () => (Number(useUser()?.status) === ASSOCIATE ? <RechargePackScreen /> : <RechargeCustomerScreen />);
+
 const tabs = [
-  {title: 'রিচার্জ', draw: () => <RechargePackScreen />},
+  {title: 'রিচার্জ', draw: () => <Form />},
   {title: 'নিয়মিত অফার', draw: () => <RechargeRegularOfferScreen />},
   {title: 'রিচার্জ হিস্ট্রি', draw: () => <RechargeHistoryScreen />},
 ];
 
-/** The recharges of business users: the form, the operators' offers for it, and what has been recharged. */
+/** A member's recharges: the form, the operators' offers for it, and what has been recharged. */
 export function RechargeScreen() {
   const [open, setOpen] = useState(0);
   // The same parameters may come again after the person has gone to another tab.

@@ -39,7 +39,8 @@ export const atGateway = ({title, id, rows, policy, checks = [], submit, into, o
 
 /** The page that a gateway has answered with; a gateway that gives none has refused. */
 export function pageOf(link: GatewayLink | 'failed' | null, route: 'NagadGetway' | 'NagadGetwayShop' | 'BkashGatewayShop'): PaymentPage {
-  const address = link !== 'failed' && (link?.payment_url ?? link?.geturl);
+  const {payment_url, geturl, invoice} = link === 'failed' ? {} : (link ?? {});
+  const address = payment_url ?? geturl;
   if (!address) throw new Refusal('পেমেন্ট পেজটি খোলা যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');
-  return [route, {link: address}] as PaymentPage;
+  return [route, {link: address, invoice}] as PaymentPage;
 }

@@ -3,8 +3,8 @@ import {jks, otherwise, second, web} from '../servers/servers';
 
 /** What a purchase of points buys, as the gateways and the servers number it. */
 export type PurchaseTypeCode = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
-/** Where the payment page stands, depending on the gateway. */
-export type GatewayLink = {payment_url?: string; geturl?: string};
+/** Where the payment page stands, depending on the gateway, and by which number its payment is found. */
+export type GatewayLink = {payment_url?: string; geturl?: string; invoice?: number | string};
 
 const payment = async (script: string, record: object) =>
   otherwise('failed' as const, jks().then(key => web<GatewayLink>(`/java/api/${script}.php`, {...record, seceurity_key: key})));
@@ -16,8 +16,10 @@ export const getWayRequest = (uid: number, amount: number, purchaseType: Purchas
   payment('uddaktapay_getway', {voucherid, uid, amount, purchaseType});
 export const setNagadGetway = (uid: number, amount: number, purchaseType: PurchaseTypeCode) =>
   payment('nagad_app_to_web_connect_api', {voucherid, uid, amount, purchaseType});
-export const ShopNagadGateway = (uid: number, invoice: string, amount: number, purchaseType: 'shoppurchase') =>
-  payment('shop_nagad_api', {invoice, uid, amount, purchaseType});
+export const ShopNagadGateway = async (uid: number, invoice: string, amount: number, purchaseType: 'shoppurchase') => {
+  const link = await payment('shop_nagad_api', {invoice, uid, amount, purchaseType});
+  return link === 'failed' ? link : {...link, invoice};
+};
 export const ActivationNagadGateway = (uid: number) => payment('activation_nagad_api', {uid});
 export const CoursePurchaseNagadGateway = (uid: number) => payment('coursepurchase_nagad_api', {uid});
 
