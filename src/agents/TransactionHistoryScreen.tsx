@@ -1,11 +1,11 @@
 import {balancesOf, AccountHistory} from '../core/money/AccountHistory';
 import {showAmount, showChange} from '../core/money/amounts';
-import {getEarningData, type Row} from '../core/servers/lists';
+import type {Row} from '../core/servers/lists';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
 
 /** What has moved at the desk, with the balances before and after. */
 export const TransactionHistoryScreen = () => (
-  <AccountHistory title="Transaction History" of="bnagenttrx" page={(uid, last) => getEarningData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', 'bnagenttrx')} row={row} />
+  <AccountHistory title="Transaction History" of="bnagenttrx" row={row} />
 );
 
 function row(entry: Row) {

@@ -7,7 +7,7 @@ import {usePoints} from '../core/money/points';
 import {openRoute} from '../core/routes/openRoute';
 import {Tiles, type Tile} from '../core/ui/Tiles';
 import {useAction} from '../core/ui/useAction';
-import {sendPoints, toHistory} from './sellerDesk';
+import {sendByHand, toHistory} from './sellerDesk';
 import {openSettings} from './SellerSettings';
 
 /** What a seller holds, and what else there is to do at the desk. */
@@ -26,7 +26,7 @@ export function DeskHead() {
     <>
       <PointCard look={2} title="Voucher Balance" badge={showAmount(data)} />
       <Tiles tiles={tiles} />
-      <MoneySheet way={sending ? sendPoints : undefined} onClose={() => setSending(false)} />
+      <MoneySheet way={sending ? sendByHand : undefined} onClose={() => setSending(false)} />
     </>
   );
 }

@@ -1,11 +1,11 @@
 import {showAmount} from '../core/money/amounts';
-import {moveByToken, type Outcome} from '../core/money/points';
+import type {Outcome} from '../core/money/points';
+import {sendPoints} from '../core/money/sendPoints';
 import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import {getBkashAgentHistory, getOutletOrderInfo, type Row} from '../core/servers/lists';
 import {Refusal, second} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
-import {isMobile} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
 import {judged} from '../core/ui/useAction';
 
@@ -51,21 +51,5 @@ export const reject = (row: Row) =>
     },
   });
 
-export const sendPoints = transfer({
-  title: 'Voucher Point Send Balance',
-  from: 'balancePayout',
-  fields: [
-    {name: 'number', label: 'Enter Mobile Number', kind: 'phone', rule: isMobile, hint: 'Mobile number is Invalid!'},
-    {name: 'amount', label: 'Amount'},
-  ],
-  close: 'CLOSE',
-  submit: 'SEND',
-  checks: ({number}, {amount, balance}) => [
-    [isMobile(number), 'Mobile Number is not valid!', 'Mobile Number!'],
-    [amount >= 10, 'Minimum Send Amount 10 TK!', 'Amount!'],
-    [amount <= balance, 'Insufficient Balance!', 'Amount!'],
-  ],
-  send: ({number, amount}, user) =>
-    moveByToken('/api/fundTransfer/sendBalanceFromcashPointToUser', user, {earningToPayout: amount, earningToUserMobile: number}),
-  done: (_, {message}) => toast.done(message),
-});
+/** Gives out points by hand. */
+export const sendByHand = sendPoints({title: 'Voucher Point Send Balance', number: 'Enter Mobile Number', amount: 'Amount', close: 'CLOSE', submit: 'SEND'});

@@ -1,12 +1,12 @@
 import {AccountHistory, balancesOf} from '../core/money/AccountHistory';
 import {showAmount} from '../core/money/amounts';
-import {getEarningData, type Row} from '../core/servers/lists';
+import type {Row} from '../core/servers/lists';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
 
 /** One kind of movements, as the second API server lists them. */
 const history = (kind: string, title: string, row?: (row: Row) => React.ReactElement) =>
   function MovementHistory() {
-    return <AccountHistory title={title} of={kind} page={(uid, last) => getEarningData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', kind)} row={row} />;
+    return <AccountHistory title={title} of={kind} row={row} />;
   };
 
 export const PayoutHistoryScreen = history('payout', 'ভাউচার ট্রানজেকশন হিস্ট্রি');

@@ -1,7 +1,7 @@
 import type {ReactElement} from 'react';
 import {useUser} from '../member/session';
 import {goBack, openRoute} from '../routes/openRoute';
-import type {Row} from '../servers/lists';
+import {getEarningData, type Row} from '../servers/lists';
 import {dateAndTime, HistoryRow} from '../ui/HistoryRow';
 import {PagedList, usePagedList} from '../ui/List';
 import {Message} from '../ui/Message';
@@ -22,19 +22,21 @@ export const movement = (row: Row) => (
   />
 );
 
+const ofKind = (kind: string) => (uid: number, last?: Row) => getEarningData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', kind);
+
 type Props = {
   title: string;
   /** Begins the list's key in the cache; transfers renew "movements". */
   name?: string;
-  /** What tells the list from others of its name. */
+  /** What tells the list from others of its name: the kind of movements, where no other page is given. */
   of: string;
-  page: (uid: number, last?: Row) => Promise<Row[]>;
+  page?: (uid: number, last?: Row) => Promise<Row[]>;
   rowsToGoOn?: number;
   row?: (row: Row) => ReactElement;
 };
 
 /** A member's movements in one place: any list of them. */
-export function AccountHistory({title, name = 'movements', of, page, rowsToGoOn, row = movement}: Props) {
+export function AccountHistory({title, name = 'movements', of, page = ofKind(of), rowsToGoOn, row = movement}: Props) {
   const uid = useUser()!.id;
   const list = usePagedList({key: [name, uid, of], page: last => page(uid, last), rowsToGoOn});
   return (
