@@ -88,13 +88,13 @@ test('a second tap while the payment page slides in orders no second one', async
   }
 });
 
-test('no payment is opened before the fee is known', async () => {
+test('nothing is paid before the fee is known', async () => {
   await openApp('customer');
-  sandbox.trouble('no answer', 'getSubscriptionFee', 2);
+  sandbox.trouble('no answer', 'getSubscriptionFee', 3);
   await go('Activation');
-  await agree('অন্যান্য');
-  await press(SUBSCRIBE);
-  expect([shown('সাবস্ক্রিপশন ফি : – টাকা'), here()]).toEqual([true, 'Activation']);
+  await agree('ভাউচার');
+  await press(SUBSCRIBE, 'অন্যান্য', SUBSCRIBE);
+  expect([shown('সাবস্ক্রিপশন ফি : – টাকা'), here(), asked('activation')]).toEqual([true, 'Activation', []]);
   await press(SUBSCRIBE);
   expect(here()).toBe('BkashGatewayActivation');
 });

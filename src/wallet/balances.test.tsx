@@ -33,6 +33,13 @@ describe('the recharge-point mode', () => {
     await settle();
     await press(answer);
   };
+  test('is closed though the answer is lost', async () => {
+    await openApp('staff', 'BalanceRecharge');
+    sandbox.trouble('lost answer', 'recargePointStatusChange', 1);
+    await close('হ্যা');
+    expect([screen.queryByText(CLOSE), currentUser()?.tRent]).toEqual([null, 0]);
+  });
+
   test('is closed at once and for good, and the member stays signed in', async () => {
     await openApp('staff', 'BalanceRecharge');
     await close('না');

@@ -1,4 +1,6 @@
-import {asked, go, here, openApp, press, sandbox, screen, shown, type, type Role} from '../../test/app';
+import {act} from '@testing-library/react-native';
+import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
+import {goBack} from '../core/routes/openRoute';
 
 const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
 const SUBMIT = 'সাবমিট করুন';
@@ -17,7 +19,7 @@ function completeProfiles() {
   }
 }
 
-const bank = {'ব্যাংক নাম': 'City Bank', 'ব্রাঞ্চ নাম': 'Gulshan', 'একাউন্ট নাম': 'Demo', 'একাউন্ট নাম্বার': '123456'};
+const bank = {'ব্যাংক নাম': 'City Bank', 'ব্রাঞ্চ নাম': 'Gulshan', 'একাউন্ট নাম': 'Demo', 'একাউন্ট নাম্বার': '১২৩৪৫৬'};
 const account = {bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '123456'};
 
 type Form = {
@@ -236,6 +238,16 @@ test('what was typed for one way to be paid is gone when another is chosen', asy
   await type({' বিকাশ নাম্বার': '01711000000'});
   await press('বিকাশ', 'নগদ');
   expect(screen.getByLabelText(' নগদ নাম্বার').props.value).toBe('');
+});
+
+test('a form shows what there is to spend at each return', async () => {
+  await openApp('customer', 'EarningWithdrawFrombKashScreen');
+  expect(shown('৳ 5,000')).toBe(true);
+  sandbox.state.members[0].points.balance = 5100;
+  await go('Contact');
+  await act(async () => goBack());
+  await settle();
+  expect(shown('৳ 5,100')).toBe(true);
 });
 
 test('without the server\'s limits nothing goes on', async () => {

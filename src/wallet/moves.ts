@@ -4,6 +4,7 @@ import {readAmount} from '../core/money/amounts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer, type Facts} from '../core/money/transfer';
 import {CheckOutletShopNumber} from '../core/places/outlets';
+import {isMobile} from '../core/ui/Field';
 import type {Checks} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
 
@@ -32,7 +33,7 @@ const voucherTo = (kind: 'payoutToCostingUser' | 'payoutToPayoutUser', title: st
     from: 'balancePayout',
     fields: [receiver, amount('Enter Amount')],
     ...english,
-    checks: ({mobile}, facts) => [[mobile.length >= 11, 'Not Valid!. Mobile Number is Not Valid!'], ...voucherRules(facts)],
+    checks: ({mobile}, facts) => [[isMobile(mobile), 'Not Valid!. Mobile Number is Not Valid!'], ...voucherRules(facts)],
     otp: 'voucher_send_balance',
     question,
     send: (typed, user) => send(kind, user, {[`${kind}Value`]: typed.amount, [`${kind}Mobile`]: typed.mobile}),
@@ -88,7 +89,7 @@ export const customerMoves = {
     checks({mobile}, facts) {
       const [enough, ...rest] = earningRules('Minimum transfer amount 290 Taka.👎', facts);
       return [
-        [mobile.length >= 11, 'Not Valid!. Mobile Number is not valid!👎'],
+        [isMobile(mobile), 'Not Valid!. Mobile Number is not valid!👎'],
         enough,
         [mobile !== facts.user.number, 'Why are you trying to your self!.👎'],
         ...rest,
@@ -234,7 +235,7 @@ export const merchantToPoint = transfer({
   notes: typed => [`( ${Number(((readAmount(typed.amount) ?? 0) * 1.02).toFixed(4))} টাকা ) চার্জ প্রজোয্য (2%)`],
   limits: 'recharge_merchant_to_point_send',
   checks: ({mobile}, {amount, balance, limit, message}) => [
-    [mobile.length >= limit[0], message[3]],
+    [isMobile(mobile) && mobile.length >= limit[0], message[3]],
     [balance > limit[1], message[2]],
     [amount >= limit[2], message[1]],
     [balance - amount >= limit[3], message[0]],

@@ -1,5 +1,6 @@
 import {moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
+import {isMobile} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
 import {settings} from '../settings';
 
@@ -22,7 +23,7 @@ export const fromBkash = transfer({
   checks: ({number, trnxId}, {amount}) => [
     // Without the agent's number there's nowhere to pay to.
     [settings.bkashAgent !== '', 'Upcoming...'],
-    [number.length >= 11, 'Wrong Input, Not Valid!. Your bKash number is not valid!👎'],
+    [isMobile(number), 'Wrong Input, Not Valid!. Your bKash number is not valid!👎'],
     [amount > 0, 'Wrong Input, Amount is not Valid!.👎'],
     [trnxId.length >= 3, 'Wrong Input, Not Valid!. Your TransectionId not valid!👎'],
   ],

@@ -1,4 +1,4 @@
-import {account, accountBody, accountRules, ownerOf, receipt} from '../core/money/accounts';
+import {account, accountBody, accountRules, bankWithdrawal, leastLeft, ownerOf, receipt, withdrawalIntro as intro, withdrawalNotes as notes} from '../core/money/accounts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {goBack} from '../core/routes/openRoute';
@@ -6,12 +6,7 @@ import {isMobile} from '../core/ui/Field';
 import {toast} from '../core/ui/toast';
 
 const amount = {name: 'amount', label: 'পরিমান*'} as const;
-const leastLeft = '* সর্বনিম্ন ব্যালেন্স থাকতে হবে : 10 টাকা।';
-const intro = 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:';
 const common = {from: 'balance', intro, renews: ['withdrawals']} as const;
-const notes = (least: number, days: string, charge: string) => [
-  'নোট:', leastLeft, `* সর্বনিম্ন উত্তোলনের পরিমাণ : ${least} টাকা।`, `* উত্তোলন সফল হওয়ার সময় ${days} কার্য দিবস।`, `* ${charge} চার্জ প্রযোজ্য*`,
-];
 
 /** A wallet's number and the amount, and what becomes of them. */
 const wallet = (name: string, path: `/api/${string}`) =>
@@ -27,7 +22,7 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
     ...common,
     ...wallet(name, path),
     title: `উপার্জিত পয়েন্টস ${into} উত্তোলন করুন`,
-    notes: notes(250, '3 থেকে 5', '2%'),
+    notes: notes(250, '3 থেকে 5', '2% চার্জ প্রযোজ্য'),
     limits: `earning_withdraw_${brand}`,
     checks: ({number}, {amount, balance, limit, message}) => [
       // What goes to a number that nobody has is gone.
@@ -45,14 +40,11 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
 export const toBkash = toWallet('bkash', 'বিকাশ', 'বিকাশে', '/api/withdraw/bKashWithdrawFromEarning');
 export const toNagad = toWallet('nagad', 'নগদ', 'নগদে', '/api/withdraw/nagadWithdrawFromEarning');
 
-const bankFields = [...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার'), amount] as const;
-const bankQuestion = {title: 'ব্যাংকে উত্তোলন 👆', text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলক করতে চান? 👉'};
-
 export const toBank = transfer({
   ...common,
+  ...bankWithdrawal,
   title: 'উপার্জিত পয়েন্টস ব্যাংকে উত্তোলন করুন',
-  fields: bankFields,
-  notes: notes(1000, '1 থেকে 2', '3%'),
+  notes: notes(1000, '1 থেকে 2', '3% চার্জ প্রযোজ্য'),
   limits: 'earning_withdraw_bank',
   checks: (typed, {amount, balance, limit, message}) => [
     ...accountRules(typed, [message[7], message[6], message[5], message[4]]),
@@ -63,9 +55,7 @@ export const toBank = transfer({
   ],
   gate: () => true,
   otp: 'bank_withdraw',
-  question: bankQuestion,
   send: (typed, user) => moveByDevice('cashpointpost?UserEarningBalanceWithdrawFromBank=1', user, accountBody(typed)),
-  done: receipt('ব্যাংক'),
   next: () => openPocket('balance'),
 });
 
@@ -83,7 +73,7 @@ const vouchersToWallet = (brand: 'bkash' | 'nagad', name: string, into: string, 
     ...vouchers,
     ...wallet(name, path),
     title: `ভাউচার পয়েন্টস ${into} উত্তোলন করুন`,
-    notes: notes(250, '3 থেকে 5', '1.5%'),
+    notes: notes(250, '3 থেকে 5', '1.5% চার্জ প্রযোজ্য'),
     checks: ({number}, {amount, balance}) => [
       [isMobile(number), `আপনার ${name} নাম্বারটি সঠিক নয়।👎`],
       [balance > amount, 'অপর্যাপ্ত ব্যালেন্স।👎'],
@@ -99,9 +89,9 @@ export const vouchersToNagad = vouchersToWallet('nagad', 'নগদ', 'নগদ
 
 export const vouchersToBank = transfer({
   ...vouchers,
+  ...bankWithdrawal,
   title: 'ভাউচার পয়েন্টস ব্যাংকে উত্তোলন করুন',
-  fields: bankFields,
-  notes: notes(1000, '3 থেকে 5', '1.5%'),
+  notes: notes(1000, '3 থেকে 5', '1.5% চার্জ প্রযোজ্য'),
   checks: (typed, {amount, balance}) => [
     ...accountRules(typed, ['ব্যাংক নামটি সঠিক নয়।👎', 'ব্রাঞ্চ নামটি সঠিক নয়।👎', 'একাউন্ট নামটি সঠিক নয়।👎', 'একাউন্ট নাম্বারটি সঠিক নয়।👎']),
     [typed.amount !== '', 'উইথড্র এর পরিমাণ দিন।👎'],
@@ -110,9 +100,8 @@ export const vouchersToBank = transfer({
   ],
   gate: () => true,
   otp: 'bank_voucher_withdraw',
-  question: {...bankQuestion, text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলন করতে চান? 👉'},
+  question: {...bankWithdrawal.question, text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলন করতে চান? 👉'},
   send: (typed, user) => moveByToken('/api/withdraw/bankWithdrawFromPayout', user, accountBody(typed)),
-  done: receipt('ব্যাংক'),
 });
 
 const [bank, ...rest] = account('Bank Name', 'Branch Name', 'Account Name', 'Account Number');

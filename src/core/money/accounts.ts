@@ -14,18 +14,30 @@ export const account = (bank: string, branch: string, holder: string, number: st
     {name: 'bankName', label: bank},
     {name: 'branchName', label: branch},
     {name: 'accountName', label: holder},
-    {name: 'accountNumber', label: number},
+    {name: 'accountNumber', label: number, kind: 'digits'},
   ] as const;
 type Account = Record<'bankName' | 'branchName' | 'accountName' | 'accountNumber', string>;
 
-export const accountRules = ({bankName, branchName, accountName, accountNumber}: Account, texts: string[]): Checks => [
-  [bankName.length >= 3, texts[0]],
-  [branchName.length >= 3, texts[1]],
-  [accountName.length >= 3, texts[2]],
-  [accountNumber.length >= 6, texts[3]],
-];
+/** What is said where one of them is shorter than it can be, in their order. The server may know other lengths. */
+export const accountRules = ({bankName, branchName, accountName, accountNumber}: Account, texts: readonly string[], least: readonly number[] = [3, 3, 3, 6]): Checks =>
+  [bankName, branchName, accountName, accountNumber].map((text, place) => [text !== '' && text.length >= least[place], texts[place]]);
 export const accountBody = ({amount, bankName, branchName, accountName, accountNumber}: Account & {amount: string}) =>
   ({bankAmount: amount, bankName, branchName, accountName, accountNumber});
+
+/** What the forms of withdrawals begin with, and say below. */
+export const withdrawalIntro = 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:';
+export const leastLeft = '* সর্বনিম্ন ব্যালেন্স থাকতে হবে : 10 টাকা।';
+export const withdrawalNotes = (least: number, days: string, terms: string) => [
+  'নোট:', leastLeft, `* সর্বনিম্ন উত্তোলনের পরিমাণ : ${least} টাকা।`, `* উত্তোলন সফল হওয়ার সময় ${days} কার্য দিবস।`, `* ${terms}*`,
+];
+
+/** A withdrawal to a bank account: its form, the last question and the receipt. */
+export const bankWithdrawal = {
+  intro: withdrawalIntro,
+  fields: [...account('ব্যাংক নাম', 'ব্রাঞ্চ নাম', 'একাউন্ট নাম', 'একাউন্ট নাম্বার'), {name: 'amount', label: 'পরিমান*'}],
+  question: {title: 'ব্যাংকে উত্তোলন 👆', text: 'আপনি কি এই বাংক একাউন্ট নাম্বারে উত্তোলক করতে চান? 👉'},
+  done: receipt('ব্যাংক'),
+} as const;
 
 /** What is said of a number that is no outlet's, of an outlet that pays no cash, and of the user's own. */
 type Words = {wrong: string; unable: string; own: string};

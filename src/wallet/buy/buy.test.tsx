@@ -26,7 +26,7 @@ const back = async () => {
   await settle();
 };
 
-const deposit = {'Your Branch Name*': 'Gulshan', 'Your Bank Account Name*': 'Nadia', 'Your Bank Account Number*': '12345678'};
+const deposit = {'Your Branch Name*': 'Gulshan', 'Your Bank Account Name*': 'Nadia', 'Your Bank Account Number*': '১২৩৪৫৬৭৮'};
 async function fillSlip() {
   await type(deposit);
   await press('Attach Deposit slip', 'গ্যালারি', CONSENT);
@@ -56,6 +56,8 @@ describe('a deposit slip', () => {
       },
     ]);
     expect([here(), purchases().map(({uid, status}) => [uid, status])]).toEqual([after, [[1002, 0]]]);
+    await back();
+    expect(shown(SEND)).toBe(false);
   });
 
   test('waits in the purchase history, also when nobody heard of its arrival', async () => {
@@ -195,6 +197,16 @@ describe('the ways to pay', () => {
     expect(['BKASH VOUCHER', 'NAGAD VOUCHER'].map(shown)).toEqual([false, true]);
   });
 
+  test('each is there as soon as its own switch is known', async () => {
+    await openApp('associate');
+    sandbox.trouble({late: 1000}, 'rp_bank_voucher', 1);
+    sandbox.trouble({late: 1000}, 'uddoktaPayStatus', 1);
+    await go('RechargePointListScreen');
+    expect(['BKASH VOUCHER', 'UDDOKTAPAY', 'ROCKET', 'BANK VOUCHER'].map(shown)).toEqual([true, true, false, false]);
+    await settle(1200);
+    expect(shown('BANK VOUCHER')).toBe(true);
+  });
+
   test('what can’t be read is said, can be asked again and closes no other way', async () => {
     await openApp('associate');
     sandbox.trouble('no answer', 'getDynamicCommision', 4);
@@ -225,6 +237,7 @@ describe('a member who sells points', () => {
     expect([shown('01733333333'), shown('0%')]).toEqual([true, true]);
     const steps: [Record<string, string>, RegExp][] = [
       [{'Your bKash Number*': '0171111111'}, /Your bKash number is not valid/],
+      [{'Your bKash Number*': '017111111111'}, /Your bKash number is not valid/],
       [{...proof, 'bKash Transection ID*': 'AB12CD3'}, /Input bKash Transection ID/],
       [proof, /Attach screenshot/],
     ];

@@ -7,6 +7,7 @@ import {transfer} from '../../core/money/transfer';
 import type {Row} from '../../core/servers/lists';
 import {Refusal, second} from '../../core/servers/servers';
 import {DetailRows, type Detail} from '../../core/ui/DetailRows';
+import {isMobile} from '../../core/ui/Field';
 import {toast} from '../../core/ui/toast';
 import {lookOf, type VoucherOffer} from './offers';
 
@@ -50,7 +51,7 @@ type Payment = {
   types: readonly [usual: string, any: string];
   brand: string;
   payee: (seller: Seller) => readonly Detail[];
-  account: {label: string; kind?: 'phone'; least: number; wrong: string};
+  account: {label: string; kind?: 'phone'; rule: (text: string) => boolean; wrong: string};
   trnxNumber: {label: string; kind?: 'digits'; wrong: string};
   proof: string;
   said: readonly [title: string, text: string];
@@ -65,7 +66,7 @@ const byWallet = (brand: 'bKash' | 'Nagad', number: 'bKashNumber' | 'nagadNumber
     const label = `Send Money to this ${brand} Number`;
     return [given ? [label, given, {large: true}] : [label, `বিক্রেতা কোনো ${brand} নাম্বার দেননি।`]];
   },
-  account: {label: `Your ${brand} Number*`, kind: 'phone', least: 11, wrong: `Wrong Input, Not Valid!. Your ${brand} number is not valid! 👎`},
+  account: {label: `Your ${brand} Number*`, kind: 'phone', rule: isMobile, wrong: `Wrong Input, Not Valid!. Your ${brand} number is not valid! 👎`},
   trnxNumber: {label: `${brand} Transection ID*`, wrong: `Wrong Input, Not Valid. Input ${brand} Transection ID. 👎`},
   proof: 'Attach Screenshot',
   said,
@@ -84,7 +85,7 @@ export const payments = {
       accountNumber
         ? [['Bank Name:', bankName], ['Ac Name:', accountName], ['Ac no:', accountNumber, {large: true}], ['Branch:', branch]]
         : [['Ac no:', 'বিক্রেতা কোনো ব্যাংক একাউন্ট দেননি।']],
-    account: {label: 'Your Bank Account Name*', least: 3, wrong: 'Not Valid!. Your Bank Account Name is not valid! 👎'},
+    account: {label: 'Your Bank Account Name*', rule: name => name.length >= 3, wrong: 'Not Valid!. Your Bank Account Name is not valid! 👎'},
     trnxNumber: {label: 'Your Bank Account Number*', kind: 'digits', wrong: 'Not Valid. Input Account Number. 👎'},
     proof: 'Attach Deposit slip',
     said: ['Successful', 'Voucher Purchase submitted.'],
@@ -135,7 +136,7 @@ export function fromSeller(way: keyof typeof payments, seller: Seller, offer: Vo
     close: 'CLOSE',
     submit: 'SEND REQUEST',
     checks: (typed, facts) => [
-      [typed.account.length >= account.least, account.wrong],
+      [account.rule(typed.account), account.wrong],
       [facts.amount > 0, 'Wrong Input, Not Valid!. Input paid amount! 👎'],
       [typed.trnxNumber.length > 7, trnxNumber.wrong],
       [typed.photo !== null, `${way === 'bank' ? '' : 'Wrong Input, '}Not Valid. Attach screenshot. 👎`],

@@ -143,7 +143,7 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
       payeeBank(),
       {name: 'branchName', label: 'Your Branch Name*'},
       {name: 'accountName', label: 'Your Bank Account Name*'},
-      {name: 'accountNumber', label: 'Your Bank Account Number*'},
+      {name: 'accountNumber', label: 'Your Bank Account Number*', kind: 'digits'},
       paid,
       {name: 'slip', label: 'Attach Deposit slip', kind: 'photo', of: ` ${purchaseType} ${offer?.id}`},
       consent(policy),
@@ -173,7 +173,11 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
     outcomeAt: limits === 'voucher_request_bank' ? purchases : undefined,
     done: () => toast.done(said, pocket && {title: 'অভিনন্দন!'}),
     leave: purchaseType === 3 ? () => [goBack(), goBack()] : undefined,
-    next: pocket && (() => openPocket(pocket)),
+    next: pocket && (() => {
+      // Whoever comes back from there has handed in the slip.
+      goBack();
+      openPocket(pocket);
+    }),
   });
 }
 
