@@ -1,12 +1,13 @@
-import {toCome} from '../core/routes/routes';
+import {route, toCome} from '../core/routes/routes';
 
 /** Shops nearby that grant members a cashback: what customers see of them, and their owners' side with the cash point. */
 export const outletRoutes = {
+  OutletApplicationForm: route({screen: () => require('./OutletApplicationForm').OutletApplicationForm, who: 'member', also: ['business']}),
   ...toCome(['LocalOutletShop', 'ProductDetails', 'ShopDetails', 'OutletChatList', 'OutletChatScreen', 'CustomerOrderTab']),
   ...toCome(['myQRCode'], {header: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true}}),
   ...toCome(
     [
-      'OutletDashboard', 'OutletApplicationForm', 'OutletCustomerReviews', 'OutletInfo', 'OutletOrderSummary', 'VendorOutletOrderHistory', 'VendorProductList',
+      'OutletDashboard', 'OutletCustomerReviews', 'OutletInfo', 'OutletOrderSummary', 'VendorOutletOrderHistory', 'VendorProductList',
       'OutletCashPoint', 'CashPointSendHistory', 'CashPointCashHistory', 'OutletFestoon', 'LocalOutletPushNotification', 'OutletAddProduct', 'OutletEditProduct',
       'OutletCashPointApplicationForm',
     ],

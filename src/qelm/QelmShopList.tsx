@@ -5,7 +5,6 @@ import {NearBar, NearList} from '../core/places/NearList';
 import {useNear} from '../core/places/useNear';
 import {openRoute} from '../core/routes/openRoute';
 import {fixedPicture} from '../core/shop/ProductCard';
-import {Button} from '../core/ui/Button';
 import {Field} from '../core/ui/Field';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
@@ -37,8 +36,7 @@ export function QelmShopList() {
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={styles.head}>
-            <Field quietLabel label="ডিলার পয়েন্ট আইডি দিয়ে সার্চ করুন" value={id} onChange={setId} onSubmit={search} />
-            <Button caption="সার্চ করুন" onPress={search} />
+            <Field quietLabel label="ডিলার পয়েন্ট আইডি দিয়ে সার্চ করুন" value={id} onChange={setId} onSubmit={search} end={{icon: 'search', label: 'সার্চ করুন', onPress: search}} />
             <NearBar near={near} prompt="লোকেশন অনুযায়ী ডিলার পয়েন্ট সার্চ করুন" />
             <Text role="heading" style={type.title}>{byId ? `ডিলার পয়েন্ট আইডি : ${asked}` : 'আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ'}</Text>
           </View>

@@ -8,7 +8,7 @@ import {
   type ImagePickerAsset,
   type ImagePickerOptions,
 } from 'expo-image-picker';
-import {sendFiles} from '../servers/servers';
+import {Refusal, sendFiles} from '../servers/servers';
 import {toast} from '../ui/toast';
 import {addFile} from './addFile';
 import {plain} from './store';
@@ -92,6 +92,8 @@ export async function photoForm(photos: Record<string, Photo | Photo[]>, fields:
 export const upload = async <T = unknown>(photo: Photo, uploadType: string, fields: Record<string, string | number> = {}) =>
   sendFiles<T>('/api/uploadFile', await photoForm({file: photo}, {...fields, uploadType}));
 
-/** Stores several photos at once. */
-export const uploadAll = async (photos: Photo[], uploadFor: 'outlet_application' | 'outlet_product' | 'chat') =>
-  sendFiles('/api/uploadMultipleFiles', await photoForm({file: photos}, {uploadFor}));
+/** Stores several photos at once. They have arrived with status 200 alone. */
+export async function uploadAll(photos: Photo[], uploadFor: 'outlet_application' | 'outlet_product' | 'chat') {
+  const {status} = await sendFiles('/api/uploadMultipleFiles', await photoForm({file: photos}, {uploadFor}));
+  if (status !== 200) throw new Refusal('Image upload faild. please try again.');
+}

@@ -1,8 +1,16 @@
 import {lookUpFailed} from '../member/user';
 import type {Row} from '../servers/lists';
-import {second} from '../servers/servers';
+import {second, unusable} from '../servers/servers';
+import type {Option} from '../ui/Choice';
 
 export type Outlet = Row & {uid: number; status: number; shopNumber: string; shopName: string; discount: number; locationGeo?: string};
+
+/** What outlets can be, such as a pharmacy, to choose from. */
+export async function askOutletKinds() {
+  const {data} = await second.get<Row[]>('/api/shopCategory');
+  if (!Array.isArray(data)) throw unusable('No categories');
+  return data.map(({id, name}): Option<number> => ({value: id, label: name}));
+}
 
 /** The outlet of its owner; null, after telling the user, when it can't be had. */
 export const OutletShopInfo = (userId: number) =>
