@@ -1,11 +1,8 @@
-import {useRoute} from '@react-navigation/native';
-import {useMemo} from 'react';
 import {Text} from 'react-native';
 import {BankPicker} from '../core/money/BankPicker';
 import {MoneyForm} from '../core/money/MoneyForm';
 import {Banner} from '../core/ui/Banner';
 import {Card} from '../core/ui/Card';
-import {mobileNumber} from '../core/ui/Field';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {type} from '../core/ui/tokens';
@@ -21,16 +18,14 @@ export const BankForm = () => (
   </Page>
 );
 
-/** Asks for money to the member's own number. The route may bring it. */
+/** Asks for money to the member's own number, which nobody else fills in. */
 export function WalletForm({wallet}: {wallet: Wallet}) {
-  const {number} = (useRoute().params ?? {}) as {number?: string};
-  const given = useMemo(() => (number ? {number: mobileNumber(number)} : undefined), [number]);
   const way = askByWallet[wallet];
   return (
     <Page title={way.title}>
       <Banner picture={banner} height={170} label={way.title} />
       <Card>
-        <MoneyForm way={way} given={given} />
+        <MoneyForm way={way} />
       </Card>
       <MenuRow title="Transaction History" icon="time-outline" to="TransactionHistoryScreen" />
     </Page>

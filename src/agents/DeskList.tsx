@@ -1,9 +1,10 @@
-import {useCallback, useEffect, type ReactElement} from 'react';
-import {AppState, StyleSheet, Text} from 'react-native';
+import {useCallback, useEffect, useState, type ReactElement} from 'react';
+import {StyleSheet, Text} from 'react-native';
 import {useUser} from '../core/member/session';
+import {MoneySheet} from '../core/money/MoneyForm';
+import type {Transfer} from '../core/money/transfer';
 import type {Row} from '../core/servers/lists';
-import {queryClient} from '../core/servers/queries';
-import {useInView, useReturn} from '../core/ui/inView';
+import {useComeback} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {space, type} from '../core/ui/tokens';
@@ -22,19 +23,22 @@ type Props = {
 export function DeskList({list, head, barred}: Props) {
   const uid = useUser()!.id;
   const held = usePagedList({key: ['desk', uid, list.key], page: last => list.page(uid, last)});
-  useReturn(held.renew);
-  const inView = useInView();
+  const {more} = held;
+  const rows = held.rows?.filter(request => list.holds?.(request, uid) ?? true);
+  // A page of nothing but others' requests has no end to be reached.
+  const none = rows?.length === 0;
   useEffect(() => {
-    if (!inView) return;
-    // The money moves in other apps. Whoever comes back from one wants to know whose turn it is.
-    const returns = AppState.addEventListener('change', state => void (state === 'active' && queryClient.invalidateQueries({queryKey: ['desk', uid, list.key]})));
-    return () => returns.remove();
-  }, [inView, uid, list]);
-  const row = useCallback((request: Row) => (list.holds?.(request, uid) === false ? null : <Request list={list} request={request} />), [list, uid]);
+    if (none) more();
+  });
+  // The money moves in other apps. Whoever comes back from one wants to know whose turn it is.
+  useComeback(held.renew);
+  const [proof, prove] = useState<Transfer>();
+  const close = useCallback(() => prove(undefined), []);
+  const row = useCallback((request: Row) => <Request list={list} request={request} prove={prove} />, [list]);
   return (
     <Page title={barred ? undefined : list.title} still>
       <PagedList
-        list={held}
+        list={{...held, rows}}
         row={row}
         empty="কোনো রিকুয়েস্ট নেই"
         ListHeaderComponent={
@@ -44,6 +48,7 @@ export function DeskList({list, head, barred}: Props) {
           </>
         }
       />
+      <MoneySheet way={proof && {...proof, outcomeAt: close}} onClose={close} />
     </Page>
   );
 }

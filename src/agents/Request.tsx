@@ -5,6 +5,7 @@ import {showAmount} from '../core/money/amounts';
 import {Mark} from '../core/money/Mark';
 import {PointCard} from '../core/money/PointCard';
 import {renewPoints} from '../core/money/points';
+import type {Transfer} from '../core/money/transfer';
 import type {Row} from '../core/servers/lists';
 import {queryClient} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
@@ -19,11 +20,12 @@ import type {Offer} from './offers';
 type Take = (offer: Offer) => Promise<void>;
 
 /** One request. Whatever is done with it, the lists then load anew: its status tells what has happened. */
-export function Request({list, request}: {list: DeskList; request: Row}) {
+export function Request({list, request, prove}: {list: DeskList; request: Row; prove: (form: Transfer) => void}) {
   const uid = useUser()!.id;
   const {setParams} = useNavigation<{setParams: (params: object) => void}>();
   const take: Take = async offer => {
-    const outcome = await offer.run(request, async () => (await list.page(uid)).find(({id}) => id === request.id));
+    if ('form' in offer) return prove(offer.form(request, async () => (await list.page(uid)).find(({id}) => id === request.id)));
+    const outcome = await offer.run(request);
     if (!outcome) return;
     const key = ['desk', uid, list.key];
     if (outcome.gone) {
@@ -34,7 +36,7 @@ export function Request({list, request}: {list: DeskList; request: Row}) {
     if (outcome.tab) setParams({tab: outcome.tab});
   };
   const look = list.look(request);
-  return 'card' in look ? <Gradient {...look} amount={request.amount} take={take} /> : <Plain {...look} request={request} list={list} take={take} />;
+  return 'card' in look ? <Gradient {...look} amount={list.amount(request)} take={take} /> : <Plain {...look} request={request} list={list} take={take} />;
 }
 
 const Plain = ({list, request, note, offers = [], balances, take, ...look}: Look & {list: DeskList; request: Row; take: Take}) => (
@@ -43,13 +45,13 @@ const Plain = ({list, request, note, offers = [], balances, take, ...look}: Look
     sign={
       <View style={styles.sign}>
         <Mark of={list.sign(request)} />
-        <Text style={styles.amount}>{showAmount(request.amount)}</Text>
+        <Text style={styles.amount}>{showAmount(list.amount(request))}</Text>
       </View>
     }
     actions={offers.map(offer => ({caption: offer.caption, color: offer.color, onPress: () => take(offer)}))}>
     <LinkedText selectable style={type.body}>{note.trim()}</LinkedText>
     {balances ? <Text style={type.quiet}>{`Old Balance: ${showAmount(balances[0] as number)}   New Balance: ${showAmount(balances[1] as number)}`}</Text> : null}
-    <Text style={type.quiet}>{request.dateF}</Text>
+    <Text style={type.quiet}>{list.at(request)}</Text>
   </ItemRow>
 );
 

@@ -112,7 +112,8 @@ test('money comes to a Nagad number; what was not received is under review until
 });
 
 test('a new request whose answer is lost shows under "Processing"', async () => {
-  await openDesk('customer', 'BkashAgentRequest', {number: '01711111111'});
+  await openDesk('customer', 'BkashAgentRequest');
+  await type({'bKash Personal Number': '01711111111'});
   await press('2000', 'SUBMIT');
   sandbox.trouble('lost answer', 'bkashNagadAgentRequest', 1);
   await hold();
@@ -161,7 +162,7 @@ test('whoever has taken a request gets to it though the answer was lost, and see
   await press('ACCEPT', 'YES');
   expect([request().taker, isOpen('Processing'), shown('SUCCESS')]).toEqual([1002, true, true]);
   request().status = 4;
-  await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active')));
+  for (const state of ['background', 'active'] as const) await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state)));
   await settle();
   expect(shown('ডবল চেক করা হচ্ছে')).toBe(true);
 });

@@ -4,7 +4,7 @@ import {getBkashAgentHistory, getbnWithdrawData, type Row, type Types} from '../
 import {tell} from '../core/ui/ask';
 import type {State} from '../core/ui/State';
 import {colors} from '../core/ui/tokens';
-import {step, type Offer} from './offers';
+import {post, step, type Offer} from './offers';
 import {proveDeposit, proveTransfer} from './proofs';
 import {seeProof, showProof} from './showProof';
 
@@ -34,12 +34,17 @@ export type DeskList = {
   /** Tells the list from the others in the cache. */
   key: string;
   sign: (request: Row) => MarkName;
+  amount: (request: Row) => number | string;
+  at: (request: Row) => string;
   look: (request: Row) => Look | CardLook;
   /** The servers send rows that aren't the list's. */
   holds?: (request: Row, uid: number) => boolean;
 };
 
+/** What the servers of this desk call a request's amount, and when it was made. */
+const common = {amount: ({amount}: Row) => amount, at: ({dateF}: Row) => dateF};
 const bank = (path: string, types: Types) => ({
+  ...common,
   key: path + types,
   page: (uid: number, last?: Row) => getbnWithdrawData.ask(last?.id ?? 0, last ? 'after' : '', uid, types, `/api/${path}`),
   sign: ({uBankName}: Row) => bankMark(String(uBankName)),
@@ -50,6 +55,7 @@ export const walletMark = {bKash: 'bkash', Nagad: 'nagad'} as const;
 export const walletOf = ({operator}: Row): Wallet => (operator === 'bKash' ? 'bKash' : 'Nagad');
 /** Members' own requests are told apart by the wallet, on every page. */
 const wallet = (path: string, types: Types, own?: Wallet) => ({
+  ...common,
   key: [path, types, own].join(),
   page: (uid: number, last?: Row) => getBkashAgentHistory.ask(last?.id ?? 0, own ?? (last ? 'after' : ''), uid, types, `/api/${path}`),
   sign: (request: Row) => walletMark[walletOf(request)],
@@ -74,7 +80,7 @@ function ending(status: unknown, good: string, bad: string, word: State): Pick<L
   }
 }
 
-const taken = {done: ['Accepted!', 'Order Successfully Accepted!'], tab: 'Processing'} as const;
+const taken = {takes: true, done: ['Accepted!', 'Order Successfully Accepted!'], tab: 'Processing'} as const;
 const gone = {done: ['Cancelled!', 'This Request is Cancelled!'], ends: true} as const;
 const blue = {color: colors.accent}, orange = {color: colors.primary}, green = {color: colors.good};
 
@@ -86,14 +92,18 @@ function accountOf({status, ...row}: Row) {
   return {name: row[`${from}BankName`], lines: [`Acc Name : ${row[`${from}AccountName`]}`, `Acc Number : ${row[`${from}AccountNumber`]}`, `Branch : ${row[`${from}BranchName`]}`]};
 }
 
-const withdraw = step({caption: 'Cancel', ...orange, title: 'Cancel!', text: 'আপনি কি উইথড্র রিকুয়েস্ট টি বাতিল করতে চান?', path: 'deleteBkashNagadWithdrawRequest/delete', ...gone});
+const withdraw = step({caption: 'Cancel', ...orange, title: 'Cancel!', text: 'আপনি কি উইথড্র রিকুয়েস্ট টি বাতিল করতে চান?', send: post('deleteBkashNagadWithdrawRequest/delete'), ...gone});
+const CHECKING = 'ব্যাংক পেমেন্টটি পান নাই বলে আপনার অভিযোগ টি আমরা ডবল চেক করে দেখছি। দয়া করে সময় দিয়ে সহযোগিতা করুন।';
 const bankPaid = [
   {caption: 'পেমেন্ট প্রূফ দেখুন', ...green, run: showProof},
   step({
-    caption: 'পেয়েছি', ...blue, title: 'Payment Receive!', text: 'পেমেন্টটি কি আপনি বুঝে পেয়েছেন?', path: 'bnUserWithdrawAccepted/save',
+    caption: 'পেয়েছি', ...blue, title: 'Payment Receive!', text: 'পেমেন্টটি কি আপনি বুঝে পেয়েছেন?', send: post('bnUserWithdrawAccepted/save'),
     done: ['Success!', 'Request Successfully Accepted!'], tab: 'History',
   }),
-  step({caption: 'পাইনি', ...orange, title: 'Payment Not Received!', text: 'দুঃখিত! আপনার সেন্ড করা ব্যালেন্সটি পাইনি, ধন্যবাদ।', path: 'bnUserWithdrawReceiveCancel/save', ...gone, stays: true}),
+  step({
+    caption: 'পাইনি', ...orange, title: 'Payment Not Received!', text: 'দুঃখিত! আপনার সেন্ড করা ব্যালেন্সটি পাইনি, ধন্যবাদ।', send: post('bnUserWithdrawReceiveCancel/save'),
+    done: ['DOUBLE CHECKING', CHECKING], ends: true, stays: true,
+  }),
 ];
 
 export const bankRequests: DeskList = {
@@ -109,7 +119,7 @@ export const bankRequests: DeskList = {
       case PAID:
         return {...accountOf(row), note: `আপনার (${amount}) টাকার ব্যাংক পেমেন্টে ক্যাশ রিকুয়েষ্ট টি সফল হয়েছে এবং আপনার ব্যাংক একাউন্টে (${amount}) টাকা জমা হয়েছে। দয়া করে চেক করুন এবং পেয়েছি বাটনে ক্লিক করুন।`, offers: bankPaid};
       default:
-        return {...accountOf(row), note: 'ব্যাংক পেমেন্টটি পান নাই বলে আপনার অভিযোগ টি আমরা ডবল চেক করে দেখছি। দয়া করে সময় দিয়ে সহযোগিতা করুন।', offers: [withdraw]};
+        return {...accountOf(row), note: CHECKING, offers: [withdraw]};
     }
   },
 };
@@ -132,7 +142,8 @@ export const bankHistory: DeskList = {
 // Who pays it.
 
 const takeBank = step({
-  caption: '', title: 'Bank Payment!', text: 'আপনি কি এই ব্যালেন্সটি ডিপোজিট করতে চান?', path: 'bnAgentWithdrawAccept/save', by: ({id, number}) => ({agentId: id, agentNumber: number}), late: ['Warning', 226], ...taken,
+  caption: '', title: 'Bank Payment!', text: 'আপনি কি এই ব্যালেন্সটি ডিপোজিট করতে চান?',
+  send: post('bnAgentWithdrawAccept/save', {by: ({id, number}) => ({agentId: id, agentNumber: number}), late: ['Warning', 226]}), ...taken,
 });
 export const depositsWaiting: DeskList = {
   title: 'আপনার কত টাকা ব্যালেন্স প্রয়োজন',
@@ -140,7 +151,7 @@ export const depositsWaiting: DeskList = {
   look: ({uBankName}) => ({card: 0, name: String(uBankName ?? ''), badge: 'নির্বাচন করুন', offers: [takeBank]}),
 };
 
-const leaveBank = step({caption: 'CANCEL', ...orange, title: 'Bank Payment!', text: 'আপনার কি ব্যালেন্সটি প্রয়োজন নেই? অথবা এই ডিপোজিটটি বাতিল করে পরবর্তীতে করতে চান?', path: 'bnAgentWithdrawCancel/save', ...gone, tab: 'Request'});
+const leaveBank = step({caption: 'CANCEL', ...orange, title: 'Bank Payment!', text: 'আপনার কি ব্যালেন্সটি প্রয়োজন নেই? অথবা এই ডিপোজিটটি বাতিল করে পরবর্তীতে করতে চান?', send: post('bnAgentWithdrawCancel/save'), ...gone, tab: 'Request'});
 const explain = {caption: '', run: () => tell({title: 'Waiting For Confirmation', text: 'আপনি যে পেমেন্টটি করেছেন তা যাচাই করা হচ্ছে। সকল তথ্য সঠিক হলে পেমেন্ট গ্রহন করা হবে এবং আপনার ব্যালেন্স যুক্ত হয়ে যাবে।'}).then(() => {})};
 export const depositsTaken: DeskList = {
   title: 'ব্যাংকে টাকা ডিপোজিট করুন',
@@ -176,17 +187,18 @@ export const depositHistory: DeskList = {
 // The requester's side of a wallet request.
 
 const cancelWallet = step({
-  caption: 'CANCEL', ...blue, title: 'Cancel Order', text: 'রিকুয়েস্টটি এখনো অপেক্ষমান আছে। আপনি কি রিকুয়েস্টটি বাতিল করতে চান?', path: 'bnAgentRequestCancel/save', late: ['Sorry!'],
+  caption: 'CANCEL', ...blue, title: 'Cancel Order', text: 'রিকুয়েস্টটি এখনো অপেক্ষমান আছে। আপনি কি রিকুয়েস্টটি বাতিল করতে চান?',
+  send: post('bnAgentRequestCancel/save', {late: ['Sorry!']}),
   done: ['Canceled!', 'Order Successfully Canceled. Please Try again later!'], ends: true,
 });
 const walletPaid = [
   {caption: 'পেমেন্ট প্রুফ দেখুন', ...green, run: seeProof},
   step({
-    caption: 'পেয়েছি', ...orange, title: 'Send Money Successful!', text: 'আপনার আবেদনকৃত ব্যালেন্স কি বুঝে পেয়েছেন?', path: 'bnAgentSuccessRequest/save',
+    caption: 'পেয়েছি', ...orange, title: 'Send Money Successful!', text: 'আপনার আবেদনকৃত ব্যালেন্স কি বুঝে পেয়েছেন?', send: post('bnAgentSuccessRequest/save'),
     done: ['Good Job!', 'This Request Successfully Completed!'], tab: 'History',
   }),
   step({
-    caption: 'পাইনি', ...blue, title: 'Ignore Order', text: 'আপনার আবেদনকৃত ব্যালেন্সটি এখনো না পেয়ে থাকলে YES ক্লিক করুন।', path: 'bnAgentRequestIgnore/save',
+    caption: 'পাইনি', ...blue, title: 'Ignore Order', text: 'আপনার আবেদনকৃত ব্যালেন্সটি এখনো না পেয়ে থাকলে YES ক্লিক করুন।', send: post('bnAgentRequestIgnore/save'),
     done: ['Ignore!', 'We are double checking the request. Please wait..!'], ends: true, stays: true,
   }),
 ];
@@ -234,10 +246,10 @@ export const walletHistory = each((own): DeskList => ({
 const takeWallet = each(of =>
   step({
     caption: 'ACCEPT', title: `${of} Send Money!`, text: {bKash: 'আপনার bKash-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?', Nagad: 'আপনার Nagad-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?'}[of],
-    path: 'bnUserRequestAccept/save', by: ({id, number}) => ({userId: id, userNumber: number}), late: ['Sorry!'], ...taken,
+    send: post('bnUserRequestAccept/save', {by: ({id, number}) => ({userId: id, userNumber: number}), late: ['Sorry!']}), ...taken,
   }),
 );
-const leaveWallet = step({caption: 'CANCEL', ...orange, title: 'Cancel Order', text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?', path: 'bnUserRequestCancel/save', ...gone});
+const leaveWallet = step({caption: 'CANCEL', ...orange, title: 'Cancel Order', text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?', send: post('bnUserRequestCancel/save'), ...gone});
 
 const waitingWords = {
   bKash: {name: 'বিকাশ থেকে টাকা ক্যাশ করুন। ', from: '(আপনার পারসোনাল বিকাশ থেকে ', offers: [takeWallet.bKash]},

@@ -4,7 +4,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {dial} from '../core/device/links';
 import {showAmount} from '../core/money/amounts';
 import {GetDynamicCommision} from '../core/money/limits';
-import {usePoints} from '../core/money/points';
+import {usePoints, type Pocket} from '../core/money/points';
 import {useLoad} from '../core/servers/queries';
 import {openRoute} from '../core/routes/openRoute';
 import {Banner} from '../core/ui/Banner';
@@ -36,8 +36,8 @@ export function CallCard() {
 }
 
 /** What the member can cash out at the desk, and the ways on from there. */
-export function DeskBalance({label, children}: {label: string; children: ReactNode}) {
-  const {data, reload} = usePoints('balanceSecondary');
+export function DeskBalance({pocket = 'balanceSecondary', label, children}: {pocket?: Pocket; label: string; children: ReactNode}) {
+  const {data, reload} = usePoints(pocket);
   useReturn(reload);
   return (
     <Card>

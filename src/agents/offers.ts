@@ -1,4 +1,5 @@
 import {currentUser, type UserRecord} from '../core/member/session';
+import type {Transfer} from '../core/money/transfer';
 import type {Row} from '../core/servers/lists';
 import {Refusal, second} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
@@ -10,17 +11,21 @@ export type DeskTab = 'Request' | 'Processing' | 'History';
 /** What has become of a request: it has left the list, or only the server knows. And the tab where it stands now. */
 export type Outcome = {gone: boolean; tab?: DeskTab};
 
-/** What can be done with a request; `now` asks how it stands. Without an outcome the list still holds true. */
-export type Offer = {caption: string; color?: string; run: (request: Row, now: () => Promise<Row | undefined>) => Promise<Outcome | void>};
+/** How a request stands at this moment; nothing if it has left the list. */
+export type Now = () => Promise<Row | undefined>;
 
-type Step = Pick<Offer, 'caption' | 'color'> & {
+/** What can be done with a request: at once, or by a form. Without an outcome the list still holds true. */
+export type Offer = {caption: string; color?: string} & ({run: (request: Row) => Promise<Outcome | void>} | {form: (request: Row, now: Now) => Transfer});
+
+type Step = {
+  caption: string;
+  color?: string;
   title: string;
   text: string;
-  path: string;
-  /** Who takes the request. */
-  by?: (user: UserRecord) => object;
-  /** The heading when somebody else was first, which the server tells by this good status, or by any that isn't 200. */
-  late?: readonly [title: string, status?: number];
+  /** Tells the server, and fails with a `Refusal` when that says no. Gives a heading when somebody else was first. */
+  send: (request: Row, user: UserRecord) => Promise<string | void>;
+  /** The member takes the request upon themselves. Whoever may have done so has to know: somebody waits for the money. */
+  takes?: boolean;
   done: readonly [title: string, text: string];
   /** The request has come to nothing. */
   ends?: boolean;
@@ -29,33 +34,47 @@ type Step = Pick<Offer, 'caption' | 'color'> & {
   tab?: DeskTab;
 };
 
-/** Asks first, then sends the whole request. The answer's HTTP status is the verdict. */
-export const step = ({caption, color, title, text, path, by, late, done, ends, stays = false, tab}: Step): Offer => ({
+/** Asks first, then takes a step with the request. */
+export const step = ({caption, color, title, text, send, takes = false, done, ends, stays = false, tab}: Step): Offer => ({
   caption,
   color,
   async run(request) {
-    let status: number | undefined;
+    const told: {late?: string | void; sent?: true} = {};
     const ending = await askAndSend({
       title,
       text,
       yes: 'YES',
       no: 'NO',
       async send() {
-        status = 0;
-        ({status} = await judged(second.post(`/api/${path}`, {...request, ...by?.(currentUser()!)})));
-        if (status !== 200 && !(late && (late[1] ?? status) === status)) throw new Refusal();
+        told.sent = true;
+        told.late = await send(request, currentUser()!);
       },
     });
-    if (status === undefined) return;
-    // Whoever may have taken a request has to know: somebody waits for the money.
-    if (ending === 'unknown' && by) return {gone: false, tab};
+    if (!told.sent) return;
+    if (ending === 'unknown' && takes) return {gone: false, tab};
     if (ending !== 'done') return {gone: false};
-    if (status !== 200) {
-      toast.warn('Another User already accepted!', {title: late![0], hideAfter: 4000});
-      return {gone: by !== undefined};
+    if (told.late) {
+      toast.warn('Another User already accepted!', {title: told.late, hideAfter: 4000});
+      return {gone: takes};
     }
     if (ends) toast.fail(done[1], {title: done[0], hideAfter: Infinity});
     else toast.done(done[1], {title: done[0]});
     return {gone: !stays, tab};
   },
 });
+
+type Posted = {
+  /** Who takes the request. */
+  by?: (user: UserRecord) => object;
+  /** The heading when somebody else was first, which the server tells by this good status, or by any that isn't 200. */
+  late?: readonly [title: string, status?: number];
+};
+
+/** Sends a step with the whole request to the second server. The answer's HTTP status is the verdict. */
+export const post = (path: string, {by, late}: Posted = {}): Step['send'] =>
+  async function (request, user) {
+    const {status} = await judged(second.post(`/api/${path}`, {...request, ...by?.(user)}));
+    if (status === 200) return;
+    if (late && (late[1] ?? status) === status) return late[0];
+    throw new Refusal();
+  };
