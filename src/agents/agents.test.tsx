@@ -167,6 +167,35 @@ test('whoever has taken a request gets to it though the answer was lost, and see
   expect(shown('ডবল চেক করা হচ্ছে')).toBe(true);
 });
 
+test('what was typed to prove a payment is still there after a tap beside the form, and nobody calls a lost answer a failure', async () => {
+  await openDesk('associate');
+  sandbox.state.cashRequests = [1, 2].map(id => ({...waiting, id, kind: 'wallet', status: 1, taker: 1002, given: number}));
+  await go('UserDashboardTab', {tab: 'Processing'});
+  const prove = async (place: number) => {
+    fireEvent.press(screen.getAllByText('SUCCESS')[place]);
+    await settle();
+    return screen.getByLabelText('Sender Number*').props.value;
+  };
+  await prove(0);
+  await type({'Sender Number*': '01722222222'});
+  await press('Attach Screenshot', 'গ্যালারি', 'বন্ধ করুন');
+  expect(await prove(1)).toBe('');
+  await press('বন্ধ করুন');
+  expect(await prove(0)).toBe('01722222222');
+  sandbox.trouble('no answer', 'uploadFile', 1);
+  await press('SUBMIT');
+  expect(shown('ফলাফল জানা যায়নি')).toBe(true);
+  await press('তালিকা দেখুন');
+  expect([screen.queryByLabelText('Sender Number*'), screen.getAllByText('SUCCESS').length]).toEqual([null, 2]);
+});
+
+test('a list says that it holds nothing, though the servers send what isn’t its own', async () => {
+  await openDesk('customer');
+  sandbox.state.cashRequests = [{...waiting, id: 1, kind: 'wallet', given: number, balances: {operator: 'Nagad'} as object}];
+  await go('BkashAgentRequest', {tab: 'Processing'});
+  expect([asked('getBkashAgentHistory').length > 0, shown('কোনো রিকুয়েস্ট নেই'), shown('WAITING')]).toEqual([true, true, false]);
+});
+
 test('a photo that a closed app left behind proves no other request', async () => {
   await openDesk('associate');
   sandbox.state.cashRequests = [1, 2].map(id => ({...waiting, id, kind: 'wallet', status: 1, taker: 1002, given: number}));

@@ -4,7 +4,7 @@ import {useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
 import {Button, Buttons} from '../core/ui/Button';
-import {useReturn} from '../core/ui/inView';
+import {useComeback} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {showDetails} from '../core/ui/showDetails';
 import {colors, type} from '../core/ui/tokens';
@@ -25,7 +25,7 @@ type Props = {
 export function OrderList({side, which, head}: Props) {
   const uid = useUser()!.id;
   const list = usePagedList({key: ['packOrders', uid, side, which], page: last => askOrders(side, uid, statuses[which], last)});
-  useReturn(list.renew);
+  useComeback(list.renew);
   return <PagedList list={list} row={rows[side]} empty="এখনো কোনো অর্ডার নেই" ListHeaderComponent={head} />;
 }
 

@@ -55,7 +55,7 @@ function Pack({pack}: {pack: Row}) {
   const [order, busy] = useAction(async () => {
     const now = await packNow(pack);
     if (!now) throw new Refusal('This package has been delete. reload screen please.');
-    if (Number(now.status) === 0) throw new Refusal('This pack has been blocked. A few moment leter will be open.');
+    if (Number(now.status) === 0 || Number(now.adminblcok ?? 0) !== 0) throw new Refusal('This pack has been blocked. A few moment leter will be open.');
     openRoute('SpecialPackSellerOrderScreen', {item: pack});
   });
   return (

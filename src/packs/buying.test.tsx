@@ -33,6 +33,7 @@ describe('the packs on offer', () => {
   test.each([
     ['deleted', () => void (first().gone = true), /has been delete/],
     ['blocked by its agent', () => void (first().status = 0), /has been blocked/],
+    ['blocked by the platform', () => void (first().adminblcok = 1), /has been blocked/],
   ])('open no form once they were %s', async (_, happen, text) => {
     await openApp('customer', 'SpecialPackCustomerScreen');
     happen();

@@ -1,4 +1,4 @@
-import {act, fireEvent} from '@testing-library/react-native';
+import {act, fireEvent, within} from '@testing-library/react-native';
 import {AppState, FlatList} from 'react-native';
 import type {PackOrder} from '../../sandbox/packs';
 import {onArrival} from '../core/device/notifications';
@@ -79,6 +79,34 @@ describe('an order that waits', () => {
     expect(asked('vendorCancel')).toEqual([]);
   });
 
+  test.each([
+    ['agent', 0, 'বাতিল করুন', [REASON, 'নাম্বারটি সঠিক নয়', 'বাতিল করুন'], 2],
+    ['buyer', 1, 'পেয়েছি', ['হাঁ'], 3],
+  ] as const)('is the one that was pressed, though its %s presses another while it is read anew', async (side, status, button, rest, then) => {
+    const order = onlyOrder({status, number: '01711000001'});
+    const other = {...order, id: order.id + 1, number: '01711000002'};
+    sandbox.state.packs.orders.push(other);
+    await {agent, buyer}[side]();
+    // The newest stands first. Its answer comes last.
+    sandbox.trouble({late: 300}, 'getSpecialPackOrderById', 1);
+    const [newest, older] = screen.getAllByText(button);
+    fireEvent.press(newest);
+    fireEvent.press(older);
+    await settle(500);
+    expect([shown(/01711000002 ./), shown(/01711000001 ./)]).toEqual([true, false]);
+    await press(...rest);
+    expect([order.status, other.status]).toEqual([status, then]);
+  });
+
+  test('shows in the badge of its tab, though the message about it came before the tabs were open', async () => {
+    const order = onlyOrder();
+    await openApp('associate', 'RechargeSpecialPackTabScreen');
+    await go('Home');
+    order.status = 1;
+    await go('RechargeSpecialPackTabScreen');
+    expect(within(screen.getByRole('tab', {name: /পেন্ডিং/})).queryByText('1')).toBeTruthy();
+  });
+
   test('is read anew when nobody knows what became of it, and a refusal leaves it as it was', async () => {
     const order = onlyOrder({status: 1});
     await buyer();
@@ -96,14 +124,16 @@ describe('an order that waits', () => {
   });
 
   test.each([
-    ['a message tells what the other side has done', () => (onArrival as jest.Mock).mock.calls.forEach(([hear]) => hear({tag: 'SpacialRechargePack'}))],
-    ['the person comes back from another app', () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active'))],
+    ['a message tells what the other side has done', async () => act(async () => (onArrival as jest.Mock).mock.calls.forEach(([hear]) => hear({tag: 'SpacialRechargePack'})))],
+    ['the person comes back from another app', async () => {
+      for (const state of ['background', 'active'] as const) await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state)));
+    }],
   ])('changes in view when %s', async (_, happen) => {
     const order = onlyOrder();
     await buyer();
     expect(shown('পেয়েছি')).toBe(false);
     order.status = 1;
-    await act(async () => happen());
+    await happen();
     await settle();
     expect(shown('পেয়েছি')).toBe(true);
   });

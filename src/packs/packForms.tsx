@@ -52,8 +52,9 @@ export const SpecialPackVendorAddForm = moneyScreen(
     title: 'ড্রাইভ অফার প্যাকেজ এড ফরম',
     fields: fieldsOf({}, true),
     submit: 'SUBMIT',
-    checks: ({details, operator, amount, cashBack}) => [
-      [Boolean(details && operator && amount), 'All Fields Required!', 'Required!'],
+    checks: ({details, operator, pack, amount, cashBack}) => [
+      // Buyers look for packs by their kind.
+      [Boolean(details && operator && pack && amount), 'All Fields Required!', 'Required!'],
       ...between(amount, 9),
       ...(cashBack ? between(cashBack, 1) : []),
     ],
@@ -65,7 +66,9 @@ export const SpecialPackVendorAddForm = moneyScreen(
 );
 
 export const SpecialPackVendorEditForm = moneyScreen(({item: pack}: {item: Row}) => {
-  const open = () => openShelf(Number(pack.status) === 1 ? 'active' : 'inactive');
+  // It may have been blocked or opened again meanwhile: the server's answer tells where it lies.
+  let saved = pack;
+  const open = () => openShelf(Number(saved.status) === 1 ? 'active' : 'inactive');
   return transfer({
     ...common,
     title: 'ড্রাইভ অফার প্যাকেজ আপডেট ফরম',
@@ -79,10 +82,15 @@ export const SpecialPackVendorEditForm = moneyScreen(({item: pack}: {item: Row})
         'Warning!',
       ],
     ],
-    send: typed => savePack({...pack, ...typed}),
+    async send(typed) {
+      const outcome = await savePack({...pack, ...typed});
+      if (outcome.done) saved = {...pack, ...outcome.answer};
+      return outcome;
+    },
     outcomeAt: open,
-    done(_, {answer}) {
-      changeRows(['agentPacks'], row => (row.id === pack.id ? {...row, ...answer} : row));
+    done() {
+      const moved = Number(saved.status) !== Number(pack.status);
+      changeRows(['agentPacks'], row => (row.id !== pack.id ? row : moved ? null : {...row, ...saved}));
       toast.done('Your Pack edited Successfully', {title: 'Good Job!'});
     },
     next: open,

@@ -80,7 +80,12 @@ describe('an agent', () => {
     expect(shown('All Fields Required!')).toBe(true);
     await type({Price: ''});
     expect(shown('Amount Field Note Empty!')).toBe(true);
-    await press('Operator', 'Robi', 'Package', 'Bundle', 'Customer Location', 'Dhaka');
+    await press('Operator', 'Robi', 'Customer Location', 'Dhaka');
+    await type({...filled, 'Cash Back': ''});
+    // Without a kind no buyer would find it.
+    await press('SUBMIT');
+    expect([shown('All Fields Required!'), asked('specialPack/save')]).toEqual([true, []]);
+    await press('Package', 'Bundle');
     const wrong = [['8', '', /Minimum 9/], ['1001', '', /Maximum 1000/], ['99', '0', /Minimum 1 /], ['1e3', '', /সঠিক পরিমাণ/]] as const;
     for (const [Price, cashback, text] of wrong) {
       await type({...filled, Price, 'Cash Back': cashback});
@@ -109,5 +114,14 @@ describe('an agent', () => {
     await type({Price: '5'});
     await press('UPDATE');
     expect([here(), shown('৳ 5'), sandbox.state.packs.packs[2].amount]).toEqual(['SpecialPackSellerDashboard', true, 5]);
+  });
+
+  test('is led to the shelf on which a changed pack lies by then', async () => {
+    const packs = threePacks();
+    await shelf(false);
+    await press('এডিট করুন');
+    packs[2].status = 1;
+    await press('UPDATE');
+    expect([screen.queryAllByRole('radio', {name: 'একটিভ অফার', checked: true}).length, shown('Pack 2'), shown('Pack 1')]).toEqual([1, true, true]);
   });
 });

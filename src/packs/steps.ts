@@ -1,16 +1,18 @@
 import {useEffect} from 'react';
-import {AppState} from 'react-native';
 import {onArrival} from '../core/device/notifications';
 import {currentUser} from '../core/member/session';
 import {useBubbles} from '../core/messages/bubbles';
 import {sendPush} from '../core/messages/sendPush';
+import {showAmount} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
 import {queryClient} from '../core/servers/queries';
 import {main, otherwise} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
 import type {FormField} from '../core/ui/Form';
+import {useInFront} from '../core/ui/inView';
 import {changeRows} from '../core/ui/List';
+import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
 import {lookOf, stageOf, statuses, TAG, type Side, type Stage, type StepName} from './orders';
 import {cancelReasons, keepReason, orderNow, sendStep} from './requests';
@@ -100,9 +102,12 @@ function show(side: Side, order: Row, now: Row | null) {
   }
 }
 
-/** Takes a step with an order that waits for this side. */
-export async function takeStep(order: Row, side: Side, name: StepName) {
-  const {caption: _, path, to, guarded, fields, first, push, done, ...question} = steps[name];
+/** By which people know an order from the others in the list. */
+const nameOf = ({number, details, amount}: Row) => [number, details, showAmount(amount)].join('\n');
+
+/** Takes a step with an order that waits for this side. While one is read anew, a press on another would end in the wrong question. */
+export const takeStep = once(async (order: Row, side: Side, name: StepName) => {
+  const {caption: _, text: words, path, to, guarded, fields, first, push, done, ...question} = steps[name];
   const [now, entered] = await Promise.all([guarded ? orderNow(order) : order, fields?.()]);
   if (!now || stageOf(now) !== stageOf(order)) {
     show(side, order, now);
@@ -112,6 +117,7 @@ export async function takeStep(order: Row, side: Side, name: StepName) {
   let sent = false;
   const ending = await askAndSend({
     ...question,
+    text: [words, nameOf(order)].filter(Boolean).join('\n\n'),
     fields: entered,
     async send(typed) {
       sent = true;
@@ -125,21 +131,19 @@ export async function takeStep(order: Row, side: Side, name: StepName) {
   show(side, order, ending === 'done' ? {...order, status: to} : await otherwise(order, orderNow(order)));
   void queryClient.invalidateQueries({queryKey: ['bubbles']});
   if (ending === 'done') done();
-}
+});
 
-/** How many orders wait. A push message tells what the other side has done: they and their lists follow at once. */
+const renew = (...lists: string[]) => lists.forEach(list => void queryClient.invalidateQueries({queryKey: [list]}));
+
+/**
+ * How many orders wait, asked anew whenever their tabs come to the front: nobody hears of a message that arrives while
+ * another app is open, such as the one that sends the packs. One that arrives here tells what the other side has done.
+ */
 export function useOrderCounts() {
+  const inFront = useInFront();
   useEffect(() => {
-    const renew = () => {
-      for (const queryKey of [['packOrders'], ['bubbles']]) void queryClient.invalidateQueries({queryKey});
-    };
-    const deaf = onArrival(({tag}) => void (tag === TAG && renew()));
-    // Nobody hears of a message that comes while another app is open, such as the one that sends the packs.
-    const returns = AppState.addEventListener('change', state => void (state === 'active' && renew()));
-    return () => {
-      deaf();
-      returns.remove();
-    };
-  }, []);
+    if (inFront) renew('bubbles');
+  }, [inFront]);
+  useEffect(() => onArrival(({tag}) => void (tag === TAG && renew('packOrders', 'bubbles'))), []);
   return useBubbles().counts;
 }
