@@ -1,10 +1,12 @@
 import {arrivalStep, reviewStep} from '../core/shop/buyerSteps';
 import type {OrderSide} from '../core/shop/OrderPage';
+import {shopOrders} from '../core/shop/shopOrders';
 import {colors} from '../core/ui/tokens';
 import {reviewOrder, stepOrder} from './requests';
 
 /** The buyer's side of an order. */
 export const buyer: OrderSide = {
+  ...shopOrders,
   title: 'অর্ডার এর বিস্তারিত ',
   date: 'অর্ডার তারিখ',
   sentOn: 'ডেলিভারির তারিখ : ',

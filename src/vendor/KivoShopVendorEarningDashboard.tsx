@@ -2,7 +2,7 @@ import {useUser} from '../core/member/session';
 import {useLoad} from '../core/servers/queries';
 import {unusable} from '../core/servers/servers';
 import {askShop} from '../core/shop/askShop';
-import {SalesSummary, type Sales} from '../core/shop/SalesSummary';
+import {SalesSummary, salesWords, type Sales} from '../core/shop/SalesSummary';
 import {Card} from '../core/ui/Card';
 import {Toggle} from '../core/ui/Toggle';
 import {useAction} from '../core/ui/useAction';
@@ -23,20 +23,12 @@ async function setHoliday(on: boolean) {
   if (isOn(inHoliday) !== on) await askShop({updateHolidayStatus: 1});
 }
 
-const words = {
-  title: 'ভেন্ডর ড্যাশবোর্ড',
-  total: 'সর্বমোট বিক্রয় মূল্য',
-  sums: ['বিক্রয় মূল্য', 'অর্ডার এর  পরিমান', ' TK'],
-  counts: ['বিক্রয়ের সংখ্যা', 'অর্ডার এর  সংখ্যা'],
-  states: 'স্টেটাস অনুযায়ী অর্ডার এর সংখ্যা ',
-} as const;
-
 /** What the vendor has sold, and the switch that keeps new orders away for a while. */
 export function KivoShopVendorEarningDashboard() {
   const load = useLoad(['vendor', useUser()?.id, 'sales'], askSales);
   const [turn, busy] = useAction((on: boolean) => setHoliday(on).finally(load.reload));
   return (
-    <SalesSummary words={words} load={load}>
+    <SalesSummary words={salesWords} load={load}>
       <Card title={'সাময়িক সময়ের জন্য অর্ডার গ্রহণ বন্ধ রাখতে চাইলে "হলিডে মোড" সক্রিয় করুন '}>
         <Toggle label="হলিডে মোড" value={!!load.data?.inHoliday} disabled={busy} onChange={turn} />
       </Card>

@@ -49,6 +49,13 @@ test('an order goes from its acceptance to the courier and to its end, and both 
   expect([order.status, order.courierinfo]).toEqual([8, {name: 'Demo Courier', deliverydate: '12', link: null, image: expect.stringMatching(/^pimage1/)}]);
 });
 
+test('a link opens one of the tabs, and its title another', async () => {
+  await openApp('staff', 'KivoShopVendorManageOrders', {screen: 'VendorOrder3'} as object);
+  expect([asked('VendorOrder3').length, asked('url?ProcessingOrder')]).toEqual([1, []]);
+  await press('পেন্ডিং');
+  expect(asked('url?ProcessingOrder').length).toBe(1);
+});
+
 test('an acceptance that costs something wants the consent, and takes the points that it names', async () => {
   await openApp('staff', 'KivoShopVendorOrderDetails', {orderid: dear().id});
   const [order, before] = [dear(), points()];

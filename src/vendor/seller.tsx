@@ -3,9 +3,11 @@ import {deviceCode} from '../core/member/otp';
 import {SupportCenter} from '../core/messages/support';
 import {consent, consented} from '../core/money/RefundConsent';
 import {Refusal} from '../core/servers/servers';
+import {courierStep} from '../core/shop/courierStep';
 import type {Order} from '../core/shop/order';
 import type {OrderSide, OrderStep} from '../core/shop/OrderPage';
 import {postPhotos} from '../core/shop/postPhotos';
+import {shopOrders} from '../core/shop/shopOrders';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {colors, type} from '../core/ui/tokens';
@@ -86,6 +88,7 @@ const acceptances: OrderStep[] = [
 
 /** The vendor's side of an order. */
 export const seller: OrderSide = {
+  ...shopOrders,
   title: 'অর্ডারের বিস্তারিত',
   date: 'অর্ডারের তারিখ',
   sentOn: 'কুরিয়ারে দেওয়ার তারিখ : ',
@@ -100,21 +103,10 @@ export const seller: OrderSide = {
       at: [0], button: 'বাতিল করুন', color: colors.danger, yes: 'বাতিল করুন', actionType: 'cancel_vendor',
       fields: [{name: 'reason', label: 'অর্ডারটি বাতিলের কারণ লিখুন', kind: 'long'}],
     },
-    {
-      at: [1], button: 'প্রোডাক্ট কুরিয়ার করে তার তথ্য দিন', color: colors.good, yes: 'সাবমিট', actionType: 'send_courier',
-      text: 'প্রথমে প্রোডাক্ট টি কুরিয়ারে দিন | তারপর নিম্নোক্ত তথ্য গুলো দিয়ে সাবমিট করুন ',
-      fields: [
-        {name: 'couriername', label: 'কুরিয়ারের নাম লিখুন', value: null},
-        {name: 'deliverydate', label: 'কুরিয়ারে দেওয়ার তারিখ লিখুন', kind: 'digits', value: null},
-        {name: 'courierlink', label: 'কুরিয়ারের ট্রেকিং লিংক দিন (ঐচ্ছিক)', value: null},
-        {name: 'slip', label: 'ডেলিভারি স্লিপ/স্ক্রিনশট আপলোড করুন', kind: 'photo', from: 'gallery', value: null},
-      ],
-      async send({id}, {slip, ...courier}, actionType) {
-        if (!courier.couriername || !courier.deliverydate || !slip) throw new Refusal('কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন ');
-        await postPhotos(`urlshop?orderid=${id}&uploadcourierslip=1`, [slip]);
-        return (await postStep({orderID: id, actionType, ...courier})).message;
-      },
-    },
+    courierStep(
+      ({id}, slip) => postPhotos(`urlshop?orderid=${id}&uploadcourierslip=1`, [slip]),
+      ({id}, courier, actionType) => postStep({orderID: id, actionType, ...courier}),
+    ),
     {
       at: [8], button: 'গ্রাহক কুরিয়ার থেকে প্রোডাক্ট তুলেনি?', color: colors.good, yes: 'প্রোডাক্ট টি আমি হাতে পেয়েছি  ', actionType: 'buyer_ignor_courier',
       text: 'গ্রাহক কুরিয়ার থেকে প্রোডাক্ট না নেওয়ায় প্রোডাক্ট টি আমার কাছে ফেরত এসেছে ',

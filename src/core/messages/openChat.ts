@@ -3,9 +3,9 @@ import {toast} from '../ui/toast';
 import {findChatUser} from './chat';
 
 /** Opens the chat with a member; `word` is for those who have never opened theirs. For `useAction`, since it asks the chat's database. */
-export async function openChat(userId: number | string, word: string) {
+export async function openChat(userId: number | string | undefined, word: string) {
   const there = presence();
-  const partner = await findChatUser(userId);
+  const partner = userId === undefined ? null : await findChatUser(userId);
   if (!there()) return;
   if (partner) openRoute('ChatMain', {perticipentUser: partner});
   else toast.warn(word, {title: ''});

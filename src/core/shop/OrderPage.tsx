@@ -3,7 +3,6 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 import {useUser} from '../member/session';
 import {useBubbles} from '../messages/bubbles';
 import {openChat} from '../messages/openChat';
-import {SupportCenter} from '../messages/support';
 import {renewPoints} from '../money/points';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
 import {askAndSend} from '../ui/askAndSend';
@@ -19,8 +18,8 @@ import {StateTag} from '../ui/State';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
 import {useAction} from '../ui/useAction';
-import type {Order} from './order';
-import {Address, Courier, OrderedProducts, roundTaka} from './orderParts';
+import type {Order, OrderedProduct} from './order';
+import {Address, Courier, OrderedProducts, type PictureFolder} from './orderParts';
 
 type Values = Record<string, any>;
 type Fields = readonly (FormField<any> & {value?: unknown})[];
@@ -52,7 +51,16 @@ export type OrderSide = {
   /** What stands before the courier's date, and before the other side's name. */
   sentOn: string;
   party: string;
+  /** Without an id there's nobody to chat with. */
   partyOf: (order: Order) => {name?: string; id?: number};
+  /** What the order costs, and what is told of each of its products. */
+  prices: (order: Order) => readonly Detail[];
+  about: (product: OrderedProduct) => readonly Detail[];
+  /** Where the pictures of products and of couriers' slips lie. */
+  picture: PictureFolder;
+  slip: PictureFolder;
+  /** Opens the way to help, where the page has one. */
+  support?: () => unknown;
   /** The lists to which an accepted step leads, and what stands there over the server's words. */
   orders: PlainRoute;
   done: string;
@@ -76,7 +84,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
   const uid = useUser()?.id;
   const bubbles = useBubbles();
   const {name, id} = (order && side.partyOf(order)) ?? {};
-  const [chat, calling] = useAction(() => openChat(id!, 'এই ভেন্ডর এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
+  const [chat, calling] = useAction(() => openChat(id, 'এই ভেন্ডর এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
 
   const take = async (step: OrderStep) => {
     const {text, fields, yes, actionType, send = side.send} = step;
@@ -115,33 +123,28 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
       {steps.filter(({first}) => first).map(step => (
         <MenuRow key={step.button} icon="star" title={step.button} onPress={() => void take(step)} />
       ))}
-      {status === 8 && order.courierinfo ? <Courier courier={order.courierinfo} sentOn={side.sentOn} /> : null}
-      <OrderedProducts products={order.productinfo ?? []} />
+      {status === 8 && order.courierinfo ? <Courier courier={order.courierinfo} sentOn={side.sentOn} slip={side.slip} /> : null}
+      <OrderedProducts products={order.productinfo ?? []} about={side.about} picture={side.picture} />
       <Card style={styles.row}>
         <Text style={[type.title, styles.fill]}>{side.party}{name}</Text>
         <Button small caption="চ্যাট" busy={calling} onPress={chat} />
       </Card>
-      <Pressable role="button" onPress={() => void SupportCenter()}>
-        <Card style={styles.row}>
-          <Text style={[type.body, styles.support]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
-          <Image source={require('../../../assets/support.png')} style={styles.picture} />
-        </Card>
-      </Pressable>
+      {side.support ? (
+        <Pressable role="button" onPress={() => void side.support!()}>
+          <Card style={styles.row}>
+            <Text style={[type.body, styles.support]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
+            <Image source={require('../../../assets/support.png')} style={styles.picture} />
+          </Card>
+        </Pressable>
+      ) : null}
       <Card title="মূল্য বিবরণী">
-        <DetailRows rows={[...pricesOf(order), ...(income ? [income] : [])]} />
+        <DetailRows rows={[...side.prices(order), ...(income ? [income] : [])]} />
       </Card>
       {address === undefined ? <Address order={order} /> : address}
       {foot.length ? <Buttons row={foot.map(step => ({caption: step.button, color: step.color, onPress: () => void take(step)}))} /> : null}
     </Page>
   );
 }
-
-const pricesOf = ({purchaseAmount, deliveryCharge, advancePaid, cashOnDelivery}: Order): Detail[] => [
-  ['সর্বমোট বিক্রয় মূল্য :', purchaseAmount === undefined ? undefined : `${purchaseAmount} টাকা`],
-  ['ডেলিভারি চার্জ :', roundTaka(deliveryCharge)],
-  ['অগ্রিম পরিশোধ করা হয়েছে:', advancePaid === undefined ? undefined : `- ${roundTaka(advancePaid)}`],
-  ['ক্যাশ অন ডেলিভারিতে পরিশোধযোগ্য :', roundTaka(cashOnDelivery), {color: colors.text}],
-];
 
 const Waiting = () => [90, 160, 60, 160].map((height, place) => <Loader key={place} width={330} height={height} />);
 

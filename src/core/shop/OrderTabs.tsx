@@ -9,16 +9,21 @@ import {PagedList, usePagedList} from '../ui/List';
 import {Page} from '../ui/Page';
 import {StateTag, type Tone} from '../ui/State';
 import {Tabs} from '../ui/Tabs';
+import {useRouteChoice} from '../ui/useRouteChoice';
 import {useSearch} from '../ui/useSearch';
 import {productPicture} from './ProductCard';
 
-/** An order as the tabs list it. */
-export type OrderRow = Row & Partial<Record<'img1' | 'productname' | 'invoice' | 'date' | 'time' | 'status', string>>;
+/** An order as the tabs list it. One with several products names each of them. */
+export type OrderRow = Row & Partial<Record<'img1' | 'productname' | 'invoice' | 'date' | 'time' | 'status', string>> & {products?: readonly string[]};
+
+const nameOf = ({productname = '', products}: OrderRow) => products?.map((name, place) => `${place + 1}. ${name}`).join('\n') ?? productname;
 
 export type OrderTab = {
   title: string;
   /** By which the server knows it. */
   key: string;
+  /** By which the route's parameter "screen" does, if links open it. */
+  screen?: string;
   /** How its orders fare. */
   tone: Tone;
   badge?: keyof BubbleCounts;
@@ -38,9 +43,11 @@ type Shared = {
 /** Somebody's orders by how far they are. Each tab is renewed when it comes into view, since orders move on meanwhile. */
 export function OrderTabs({title, tabs, ...shared}: Shared & {title: string; tabs: readonly OrderTab[]}) {
   const {counts} = useBubbles();
+  const names = tabs.map(({screen, key}) => screen ?? key);
+  const [open, choose] = useRouteChoice('screen', names);
   return (
     <Page title={title} still>
-      <Tabs tabs={tabs.map(tab => ({title: tab.title, badge: tab.badge && Number(counts[tab.badge]), draw: () => <Orders tab={tab} {...shared} />}))} />
+      <Tabs open={names.indexOf(open)} onOpen={place => choose(names[place])} tabs={tabs.map(tab => ({title: tab.title, badge: tab.badge && Number(counts[tab.badge]), draw: () => <Orders tab={tab} {...shared} />}))} />
     </Page>
   );
 }
@@ -58,7 +65,7 @@ function Orders({tab, name, ask, onOpen, words}: Shared & {tab: OrderTab}) {
     (order: OrderRow) => (
       <ItemRow
         picture={order.img1 ? productPicture(order.img1) : undefined}
-        name={order.productname ?? ''}
+        name={nameOf(order)}
         lines={[`${words.invoice}${order.invoice}`, [order.date, order.time].filter(Boolean).join(' ')]}
         actions={[{caption: 'বিস্তারিত', onPress: () => onOpen(order)}]}>
         {order.status ? <StateTag state={[order.status, tab.tone]} /> : null}

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {memo, type ReactElement} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 import {settings} from '../../settings';
 import {openRoute} from '../routes/openRoute';
 import {EndpointTable} from '../servers/endpoints';
@@ -14,6 +14,8 @@ export type Product = Row & {
   /** Its picture's name; some lists have it under the one, some under the other. */
   img1?: string;
   image?: string;
+  /** In its place, for one that comes with the app. */
+  source?: ImageSourcePropType;
   /** "flash" and "discount" have a former and a present price, "none" has one; others show none. */
   d?: string;
   price?: number | string;
@@ -55,16 +57,16 @@ export type CardProps = {
   /** Stands below the price. */
   below?: (product: Product) => ReactElement;
   /** Where its pictures lie, if not with the others. */
-  picture?: typeof productPicture;
+  picture?: (name: string) => ImageSourcePropType;
 };
 
 /** A cell of a product grid. */
 export const ProductCard = memo(function ProductCard({product, role, onOpen = openProduct, onRemove, mayRemove, below, picture = productPicture}: CardProps & {product: Product}) {
   if (product.empty) return <View style={styles.cell} />;
-  const {name, img1, image = img1} = product;
+  const {name, img1, image = img1, source = image ? picture(image) : undefined} = product;
   return (
     <Pressable role="button" onPress={() => void onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
-      {image ? <Image resizeMethod="resize" source={picture(image)} style={styles.picture} /> : <View style={styles.picture} />}
+      {source ? <Image resizeMethod="resize" source={source} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={styles.text}>
         <Text numberOfLines={1} style={styles.name}>{String(name ?? '').toUpperCase()}</Text>
         <PriceLine product={product} role={role} />

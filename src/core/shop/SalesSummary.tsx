@@ -35,6 +35,15 @@ type Words = {
   states: string;
 };
 
+/** For those who sell; resellers have words of their own. */
+export const salesWords: Words = {
+  title: 'ভেন্ডর ড্যাশবোর্ড',
+  total: 'সর্বমোট বিক্রয় মূল্য',
+  sums: ['বিক্রয় মূল্য', 'অর্ডার এর  পরিমান', ' TK'],
+  counts: ['বিক্রয়ের সংখ্যা', 'অর্ডার এর  সংখ্যা'],
+  states: 'স্টেটাস অনুযায়ী অর্ডার এর সংখ্যা ',
+};
+
 type Props = {
   words: Words;
   load: {data?: Sales; busy: boolean; failed: boolean; reload: () => unknown};

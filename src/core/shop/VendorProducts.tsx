@@ -17,8 +17,11 @@ export type VendorProduct = Row & {name: string; code?: string; img1?: string; s
 
 /** One list of a vendor's products. */
 export type VendorList = {
-  /** The key with which the server is asked for it: 0, the last row's id or a search. */
+  /** The key with which the server is asked for it: 0, the last row's id or a search. The phone keeps the list under it, too. */
   name: string;
+  /** For another server than the shop's; `kept` then tells this list from the shop's of the same name. */
+  ask?: (value: string | number) => Promise<Record<string, any>>;
+  kept?: string;
   /** The answer's field that holds a page; what a search finds comes as "products". */
   rows?: string;
   /** What the search box says; without it there's none. */
@@ -36,8 +39,8 @@ export type VendorList = {
 };
 
 /** A page behind the last row held, or all that a search finds. */
-async function askPage({name, rows = 'products'}: VendorList, search: string, last?: Row) {
-  const answer = await askShop<Record<string, any>>({[name]: search || (last?.id ?? 0)});
+async function askPage({name, rows = 'products', ask = value => askShop({[name]: value})}: VendorList, search: string, last?: Row) {
+  const answer: Record<string, any> = await ask(search || (last?.id ?? 0));
   // The digits of a code look like a row's id to the server, which then answers as for a page. A "no" is how it says that there are none.
   return rowsOf(search ? (answer.products ?? answer[rows]) : answer[rows], {success: answer.success}) as VendorProduct[];
 }
@@ -60,7 +63,7 @@ export function VendorProducts({list}: {list: VendorList}) {
   const uid = useUser()!.id;
   const {asked, box} = useSearch();
   const held = usePagedList<VendorProduct>({
-    key: ['vendor', uid, list.name, asked],
+    key: ['vendor', uid, list.kept ?? list.name, asked],
     page: last => askPage(list, asked, last),
     rowsToGoOn: asked ? Infinity : undefined,
   });

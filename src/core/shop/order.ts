@@ -3,18 +3,20 @@ import {currentUser} from '../member/session';
 
 type Amount = number | string;
 
-/** A product of an order. */
+/** A product of an order. Which amounts it has depends on the shop. */
 export type OrderedProduct = {
   id: number;
-  pid: number;
+  pid?: number;
   productname: string;
   image?: string;
   color?: string;
   size?: string;
   qnty: Amount;
   /** For one piece, as the buyer pays it and as a reseller sells it on. */
-  discountedprice: Amount;
+  discountedprice?: Amount;
   resell_price?: Amount;
+  price?: Amount;
+  points?: Amount;
 };
 
 /** An order as its buyer and its vendor see it. The server tells its state in words; the number decides what can be done. */

@@ -1,32 +1,35 @@
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../device/links';
 import {FileDownload} from '../device/saveFile';
-import {exact} from '../money/amounts';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
-import {DetailRows} from '../ui/DetailRows';
+import {DetailRows, type Detail} from '../ui/DetailRows';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
 import {showPictures} from '../ui/showPictures';
 import {colors, radius, space, type} from '../ui/tokens';
 import type {Order, OrderedProduct} from './order';
-import {mainPicture, productPicture} from './ProductCard';
 
 /** "13 টাকা": orders show whole taka. */
 export const roundTaka = (amount: number | string | undefined) => (amount === undefined ? undefined : `${Math.round(Number(amount))} টাকা`);
 
-/** What was ordered. There is one product as a rule. */
-export const OrderedProducts = ({products}: {products: OrderedProduct[]}) =>
-  products.map(({id, productname, image, color, size, qnty, discountedprice}) => (
-    <Card key={id} title={productname} style={styles.card}>
+/** Gives a picture's address by its name. */
+export type PictureFolder = (name: string) => {uri: string};
+
+type ProductsProps = {products: OrderedProduct[]; about: (product: OrderedProduct) => readonly Detail[]; picture: PictureFolder};
+
+/** What was ordered. */
+export const OrderedProducts = ({products, about, picture}: ProductsProps) =>
+  products.map(product => (
+    <Card key={product.id} title={product.productname} style={styles.card}>
       <View style={styles.row}>
-        {image ? (
-          <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([productPicture(image).uri])}>
-            <Image source={productPicture(image)} style={styles.picture} />
+        {product.image ? (
+          <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([picture(product.image!).uri])}>
+            <Image source={picture(product.image)} style={styles.picture} />
           </Pressable>
         ) : null}
         <View style={styles.fill}>
-          <DetailRows rows={[['কালার', color], ['সাইজ', size], ['পরিমাণ', qnty], ['মূল্য', exact(Number(discountedprice) * Number(qnty))]]} />
+          <DetailRows rows={about(product)} />
         </View>
       </View>
     </Card>
@@ -36,12 +39,12 @@ export const OrderedProducts = ({products}: {products: OrderedProduct[]}) =>
 const track = (address: string) => openLink(address.trim().replace(/^(?!https?:)/i, 'https://'));
 
 /** Where the parcel is. */
-export const Courier = ({courier: {name, deliverydate, link, image}, sentOn}: {courier: NonNullable<Order['courierinfo']>; sentOn: string}) => (
+export const Courier = ({courier: {name, deliverydate, link, image}, sentOn, slip}: {courier: NonNullable<Order['courierinfo']>; sentOn: string; slip: PictureFolder}) => (
   <Card title="কুরিয়ারের তথ্য">
     <DetailRows
       rows={[['কুরিয়ারের নাম : ', name], [sentOn, deliverydate], ['ডেলিভারি ট্রেকিং লিংক : ', link, {onPress: () => void track(link!)}]]}
     />
-    {image ? <Button caption="ডেলিভারি স্লিপ দেখুন" color={colors.primary} onPress={() => void showSlip(mainPicture(image).uri)} /> : null}
+    {image ? <Button caption="ডেলিভারি স্লিপ দেখুন" color={colors.primary} onPress={() => void showSlip(slip(image).uri)} /> : null}
   </Card>
 );
 
