@@ -1,4 +1,6 @@
-import {toCome} from '../core/routes/routes';
+import {route} from '../core/routes/routes';
 
 /** Blood donors, and the search for them. */
-export const bloodRoutes = toCome(['BloodDonnerNavigation']);
+export const bloodRoutes = {
+  BloodDonnerNavigation: route({screen: () => require('./BloodDonnerNavigation').BloodDonnerNavigation, who: 'member'}),
+};

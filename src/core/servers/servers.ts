@@ -268,5 +268,11 @@ export const restOf = (base: string) => {
   return {get: ask('GET'), post: ask('POST'), put: ask('PUT'), delete: ask('DELETE')};
 };
 
+/** The list that such a server gives under `data`; fails without one. */
+export function listIn<Item>(answer: {data?: Item[]} | null) {
+  if (!Array.isArray(answer?.data)) throw unusable('No list');
+  return answer.data;
+}
+
 /** Posts to a script of the web server. */
 export const web = <T>(script: string, body: object) => postTo<T>(settings.web + script, body);

@@ -1,0 +1,36 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {dial} from '../core/device/links';
+import {memberPicture, Portrait} from '../core/member/Portrait';
+import {ItemRow} from '../core/ui/ItemRow';
+import {colors, space, type} from '../core/ui/tokens';
+import {settings} from '../settings';
+import type {Donor} from './requests';
+import {shownNumber} from './rules';
+
+const isPrivate = ({isHidden}: Donor) => Number(isHidden) !== 0;
+
+/** For a private number the platform's support answers. */
+const call = (donor: Donor) => dial(isPrivate(donor) ? settings.contact.phone : donor.number);
+
+/** A donor who was found, and a call. */
+export const donorRow = (donor: Donor) => (
+  <ItemRow
+    sign={<Portrait uri={memberPicture(donor.pic)} size={56} />}
+    name={donor.username}
+    lines={[`ডোনার আইডি : ${donor.id}`, `মোবাইল নাম্বার : ${shownNumber(donor.number, isPrivate(donor))}`, `লোকেশন : ${donor.district_name ?? ''}`]}
+    end={
+      <View style={styles.end}>
+        <Text style={styles.group}>{donor.bloodgroup}</Text>
+        <Pressable role="button" aria-label="কল করুন" hitSlop={space.s} onPress={() => void call(donor)}>
+          <Ionicons name="call" size={26} color={colors.good} />
+        </Pressable>
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  end: {alignItems: 'center', gap: space.m},
+  group: {...type.heading, color: colors.danger},
+});

@@ -1,0 +1,21 @@
+/** The day of a moment by UTC's calendar, as the blood bank counts them; empty for what is no date. */
+export function utcDay(moment: Date | string | null | undefined) {
+  const date = new Date(moment ?? NaN);
+  return Number.isNaN(date.getTime()) ? '' : date.toISOString().split('T')[0];
+}
+
+/** The day of a donation. Where there was none the server has the first day that it knows, or one before our era. */
+export const lastDonation = (moment: string | null | undefined) => (utcDay(moment) > '1970-01-01' ? utcDay(moment) : '');
+
+/** Whether the last donation lies more than three months back. */
+export function mayDonate(last: string, now = new Date()) {
+  const before = new Date(now);
+  before.setMonth(before.getMonth() - 3);
+  return utcDay(before) > last;
+}
+
+/** A private number shows its first three digits and its last one. */
+export function shownNumber(number: unknown, hidden: boolean) {
+  const digits = String(number ?? '');
+  return hidden && digits ? `${digits.slice(0, 3)}******${digits.slice(10, 11)}` : digits;
+}
