@@ -9,6 +9,8 @@ export type Ask = {
   /** The record that was sent, or a form's fields. */
   body: Record<string, any>;
   files: File[];
+  /** A form as it came, part by part. */
+  form: Record<string, unknown>;
   state: State;
   /** Those of all areas, for an answer that leaves a part to another. */
   answers: Answers;
@@ -37,25 +39,29 @@ function barred(c: Context, action: string, body: Ask['body']) {
   return null;
 }
 
-async function read(c: Context): Promise<Pick<Ask, 'body' | 'files'>> {
-  if (c.req.method === 'GET') return {body: {}, files: []};
+const nothing = {body: {}, files: [], form: {}};
+
+async function read(c: Context): Promise<Pick<Ask, 'body' | 'files' | 'form'>> {
+  if (c.req.method === 'GET') return nothing;
   if (c.req.header('content-type')?.startsWith('multipart/')) {
-    const entries = Object.entries(await c.req.parseBody({all: true}));
+    const form = await c.req.parseBody({all: true});
+    const entries = Object.entries(form);
     const isFile = (value: unknown): value is File => typeof value === 'object';
     return {
+      form,
       body: Object.fromEntries(entries.filter(([, value]) => !isFile(value))),
       files: entries.flatMap(([, value]) => [value].flat().filter(isFile)),
     };
   }
   const text = await c.req.text();
-  return {body: text ? JSON.parse(text) : {}, files: []};
+  return {...nothing, body: text ? JSON.parse(text) : {}};
 }
 
 export async function answering(c: Context, action: string, answers: Answers, state: State, seen: Seen[]) {
-  const {body, files} = await read(c);
+  const {body, files, form} = await read(c);
   const query = c.req.query();
   seen.push({action, query, body});
-  const result = barred(c, action, body) ?? (await answers[action]({query, params: c.req.param() as Record<string, string>, body, files, state, answers}));
+  const result = barred(c, action, body) ?? (await answers[action]({query, params: c.req.param() as Record<string, string>, body, files, form, state, answers}));
   return result instanceof Response ? result : result === undefined ? undefined : c.json(result as object);
 }
 

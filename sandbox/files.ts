@@ -3,7 +3,7 @@ import {picture} from './pictures';
 import type {State} from './state';
 
 /** An uploaded picture, or one that stands for it. */
-const stored = ({files}: State, name: string, shown = name) =>
+export const stored = ({files}: State, name: string, shown = name) =>
   files[name] ? new Response(files[name], {headers: {'content-type': files[name].type}}) : picture(shown);
 
 /** Where the servers keep their pictures. */

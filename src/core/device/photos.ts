@@ -80,13 +80,18 @@ export async function takePhoto(from: 'camera' | 'gallery', use = '', kind: Phot
   return assets?.length ? named(assets[0], kind) : null;
 }
 
-/** A form with photos under their field names and the record's other fields. */
-export async function photoForm(photos: Record<string, Photo | Photo[]>, fields: Record<string, string | number> = {}) {
+export type Part = readonly [name: string, value: string | number | Photo];
+
+/** A form whose parts stand in this order, for servers that mind it. */
+export async function formOf(parts: readonly Part[]) {
   const form = new FormData();
-  for (const [field, value] of Object.entries(photos)) for (const photo of [value].flat()) await addFile(form, field, photo);
-  for (const [field, value] of Object.entries(fields)) form.append(field, String(value));
+  for (const [name, value] of parts) await (typeof value === 'object' ? addFile(form, name, value) : form.append(name, String(value)));
   return form;
 }
+
+/** A form with photos under their field names and the record's other fields. */
+export const photoForm = (photos: Record<string, Photo | Photo[]>, fields: Record<string, string | number> = {}) =>
+  formOf([...Object.entries(photos).flatMap(([field, value]) => [value].flat().map((photo): Part => [field, photo])), ...Object.entries(fields)]);
 
 /** Stores one photo in a folder of the second API server, with the fields of the record that it belongs to. */
 export const upload = async <T = unknown>(photo: Photo, uploadType: string, fields: Record<string, string | number> = {}) =>
