@@ -71,7 +71,7 @@ export function RecordForm({title, fields, stored, more, parts, send, isThere, o
     <Page title={title}>
       <Card>
         <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={set} tries={tries} />
-        {unsure && !busy ? <Text style={type.body}>আগেরবার সার্ভারের উত্তর পাওয়া যায়নি। আবার সাবমিট করলে আগে দেখা হবে তথ্যগুলো সেভ হয়েছে কি না।</Text> : null}
+        {unsure && !busy ? <Text style={type.body}>আগেরবার সার্ভারের উত্তর পাওয়া যায়নি। আবার সাবমিট করলে আগে দেখা হবে তথ্যগুলো সেভ হয়েছে কি না।</Text> : null}
         <Button caption="Submit" color={colors.primary} busy={busy} onPress={submit} />
       </Card>
     </Page>
