@@ -7,7 +7,9 @@ export const stored = ({files}: State, name: string, shown = name) =>
   files[name] ? new Response(files[name], {headers: {'content-type': files[name].type}}) : picture(shown);
 
 /** Where the servers keep their pictures. */
-const folders = ['/shopapp/img', '/shopapp/qelmImage', '/shopapp/cashpoint_withdraw', '/images/regulation', '/img', '/java/img'];
+const folders = [
+  '/shopapp/img', '/shopapp/cashpoint_withdraw', '/shopapp/doctorImage', '/shopapp/qelmImage', '/qelmImage', '/images/regulation', '/img', '/java/img',
+];
 const drawn: Answers = Object.fromEntries(
   folders.map(folder => [`GET ${folder}/:name{.+}`, ({state, params: {name}}) => stored(state, name, `${folder}/${name}`)]),
 );

@@ -24,13 +24,19 @@ export const seedHome = () => ({
       others: 'অনলাইন শপ ভিজিট করুন',
       othersCallMessage: 'আরও জানতে আমাদের লিখুন',
     },
+    5: {
+      id: 505,
+      title: 'এয়ার টিকেট সার্ভিস',
+      date: '2026-12-21T04:10:00',
+      description: 'টিকেট এর রিকুয়েস্ট প্রতিদিন সকাল ৯টা থেকে রাত ১০টা পর্যন্ত গ্রহণ করা হয়। যাত্রার তারিখের অন্তত ৩ দিন আগে রিকুয়েস্ট করুন।',
+      messageType: 'notice',
+    },
   } as Record<number, InboxMessage>,
   noticeViews: {} as Record<number, number>,
   /** How the platform rates members' accounts; the others are safe. */
   standings: {} as Record<number, Standing>,
   resellers: [associate.id, staff.id] as number[],
   packSellers: {[staff.id]: 'active', [associate.id]: 'none'} as Record<number, string>,
-  rewards: [] as {id: number; uid: number; username: string; filename: string; answer?: string}[],
 });
 
 /** Each page of suggestions has its own products, for ever. */
@@ -70,14 +76,4 @@ export const home: Answers = {
     standing.appeal = ask.query.appealText;
     return done({message: 'আপনার আপিল গ্রহণ করা হয়েছে'});
   },
-  'GET courseapi/getRewardInfo': ask => {
-    const info = ask.state.rewards.filter(({uid, answer}) => uid === memberOf(ask)?.user.id && !answer);
-    return info.length ? done({info}) : refused('');
-  },
-  'POST courseapi/rewardaction': withToken(({state, body}, {user}) => {
-    const reward = state.rewards.find(({id, uid}) => id === Number(body.id) && uid === user.id);
-    if (!reward || reward.answer) return refused('Reward not found');
-    reward.answer = body.type;
-    return done();
-  }),
 };

@@ -26,6 +26,7 @@ import {places} from './places';
 import {platform} from './platform';
 import {qelm} from './qelm';
 import {recharge} from './recharge';
+import {rewards} from './rewards';
 import {sales} from './sales';
 import {staff} from './staff';
 import {seed, type State} from './state';
@@ -43,7 +44,7 @@ type Trouble = {fault: Fault; when: string; times: number};
 
 const areas: Answers[] = [
   account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, platform, recharge, sales, store, tutorials, vendorDesk, videos, wallet,
-  outlets, courses, doctor, qelm, dealers, travel, crowd, blood, staff, club, support,
+  outlets, courses, rewards, doctor, qelm, dealers, travel, crowd, blood, staff, club, support,
 ];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'GET /approve?product': a family's action, the second API server's, a page's. */

@@ -23,6 +23,7 @@ import type {Push} from './platform';
 import {seedPosts} from './posts';
 import {seedQelm} from './qelm';
 import {seedRecharge} from './recharge';
+import {seedRewards} from './rewards';
 import {seedSales} from './sales';
 import {seedSellers} from './sellers';
 import {seedStaff} from './staff';
@@ -141,7 +142,8 @@ export const seed = () => ({
   ...seedHome(),
   ...seedMedia(),
   ...seedOutlets(),
-  ...seedCourses(),
+  ...seedCourses(Object.values(accounts)),
+  ...seedRewards(Object.values(accounts)),
   ...seedDoctor(),
   ...seedQelm(),
   ...seedDealers(),

@@ -279,14 +279,14 @@ describe('what comes up by itself', () => {
   });
 
   test('the rewards of a leader, one after the other', async () => {
-    const reward = (id: number) => ({id, uid: 1002, username: `Leader ${id}`, filename: 'cup.png'});
-    sandbox.state.rewards.push(reward(1), reward(2));
+    const reward = (id: number) => ({id, leader: 1003, uid: 1002, level: 2, amount: 500, filename: 'cup.png', status: 'pending' as const, point: 0});
+    sandbox.state.rewards = [reward(1), reward(2)];
     await openHome('associate');
     await press('পেয়েছি');
     await settle(50);
     await press('পাইনি');
     await settle(50);
-    expect(sandbox.state.rewards.map(({answer}) => answer)).toEqual(['accept', 'cancel']);
+    expect(sandbox.state.rewards.map(({status}) => status)).toEqual(['success', 'canceled']);
     expect(shown('পেয়েছি')).toBe(false);
   });
 });
