@@ -1,1 +1,3 @@
-export const courses = {} satisfies Partial<ReactNavigation.RootParamList>;
+export const courses = {
+  CourseUsersList: {type: 1},
+} satisfies Partial<ReactNavigation.RootParamList>;

@@ -40,7 +40,8 @@ type TextField<Values> = {
   kind?: TextKind;
   /** Called when the person has left the field; what it finds out may fill in others, unless the field has changed since. */
   onLeave?: (value: string, set: Set<Values>) => unknown;
-  end?: {icon: IconName; label: string; press: (set: Set<Values>) => unknown};
+  /** A button at its end. What it finds out may fill in other fields, too. */
+  end?: {icon: IconName; label: string; press: (set: Set<Values>, value: string) => unknown};
   /** Amounts to tap instead of typing. They're kept as numbers. */
   quick?: readonly number[];
 } & Pick<FieldProps, 'maxLength' | 'verdict' | 'quietLabel' | 'autoFocus'>;
@@ -142,6 +143,7 @@ function Line<Values extends Record<string, any>>({field, values, set, lack}: Li
     case 'own':
       return <>{field.draw({...common, values, set})}{lacking}</>;
     default: {
+      const found = (of: string) => (changes: Partial<Values>) => held.current === of && set(changes);
       const {kind, rule, onLeave, end, quick, maxLength, verdict, quietLabel, autoFocus} = field;
       return (
         <>
@@ -152,8 +154,8 @@ function Line<Values extends Record<string, any>>({field, values, set, lack}: Li
             hint={lack ?? hintOf(field, value)}
             verdict={lack ? false : verdict}
             rule={rule && (value => rule(value, values))}
-            onLeave={onLeave && (value => void onLeave(value, changes => held.current === value && set(changes)))}
-            end={end && {icon: end.icon, label: end.label, onPress: () => end.press(set)}}
+            onLeave={onLeave && (value => void onLeave(value, found(value)))}
+            end={end && {icon: end.icon, label: end.label, onPress: () => end.press(found(value), value)}}
           />
           {quick ? (
             <View style={styles.quick}>

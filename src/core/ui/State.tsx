@@ -1,8 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
 import {colors, font, radius, space} from './tokens';
 
-/** How a state looks, whatever it's called: somebody still has to act, it ended well, it ended badly, or neither. */
-export const tones = {waiting: '#B45309', done: colors.good, refused: '#C62828', neutral: colors.quiet} as const;
+/** How a state looks, whatever it's called: somebody still has to act, it ended well, it ended badly, it's settled for good, or none of these. */
+export const tones = {waiting: '#B45309', done: colors.good, refused: '#C62828', settled: colors.accent, neutral: colors.quiet} as const;
 export type Tone = keyof typeof tones;
 export type State = readonly [word: string, tone: Tone];
 

@@ -1,0 +1,87 @@
+import {ActivityIndicator, Text} from 'react-native';
+import type {Photo} from '../core/device/photos';
+import {currentUser} from '../core/member/session';
+import {readAmount, showAmount} from '../core/money/amounts';
+import {EndpointTable} from '../core/servers/endpoints';
+import {mainPost, Refusal} from '../core/servers/servers';
+import {postPhotos} from '../core/shop/postPhotos';
+import {askAndSend} from '../core/ui/askAndSend';
+import {firstFailure, type FormField} from '../core/ui/Form';
+import {ItemRow} from '../core/ui/ItemRow';
+import type {Tone} from '../core/ui/State';
+import {toast} from '../core/ui/toast';
+import {colors, type} from '../core/ui/tokens';
+import {accepted, tellProblem} from '../core/ui/useAction';
+import type {Level} from './levels';
+import {searchUser, type Found, type GivenReward} from './requests';
+
+type Values = {number: string; member: Found | 'searching' | null; amount: string; photo: Photo | null};
+
+const foundIn = ({member}: Values) => (member === 'searching' ? null : member);
+const isFound = (values: Values) => !!foundIn(values);
+
+async function search(set: (changes: Partial<Values>) => void, number: string) {
+  if (number.length !== 11) return;
+  set({member: 'searching'});
+  try {
+    const member = await searchUser(currentUser()!.id, number);
+    set({member});
+    if (!member) toast.warn('এই নাম্বারে আপনার টিমের কাউকে পাওয়া যায়নি।');
+  } catch (problem) {
+    set({member: null});
+    tellProblem(problem);
+  }
+}
+
+const drawMember = ({value}: {value: Values['member']}) => {
+  if (value === 'searching') return <ActivityIndicator size="large" color={colors.primary} />;
+  return value ? <Text style={type.body}>{value.username} <Text style={type.title}>({value.number})</Text></Text> : null;
+};
+
+const fields = ({rewarded = ''}: Level): FormField<Values>[] => [
+  {
+    name: 'number', label: rewarded, kind: 'phone', clears: ['member'], rule: number => number.length === 11, hint: '১১ ডিজিটের মোবাইল নাম্বার দিন',
+    end: {icon: 'search', label: 'মেম্বার খুঁজুন', press: search},
+  },
+  {name: 'member', label: '', kind: 'own', draw: drawMember},
+  {name: 'amount', label: 'রিওয়ার্ড এর সম্ভব্য মূল্য', kind: 'amount', when: isFound},
+  {name: 'photo', label: 'রিওয়ার্ডের ছবি দিন', kind: 'photo', when: isFound},
+];
+
+/** Has a leader record what a member of the team was given: the photo goes up first, and the record names it. */
+export const giveReward = (level: Level) =>
+  askAndSend<Values>({
+    title: 'নতুন রিওয়ার্ড প্রদান করুন',
+    fields: fields(level).map(field => ({...field, value: field.name === 'member' || field.name === 'photo' ? null : ''})),
+    yes: 'সাবমিট করুন',
+    no: '',
+    about: `reward ${currentUser()?.id} ${level.number}`,
+    async send(values) {
+      const {amount, photo} = values;
+      const member = foundIn(values);
+      const wrong = firstFailure([
+        [!!member, 'প্রথমে মোবাইল নাম্বার দিয়ে মেম্বার খুঁজুন'],
+        [amount === '' || readAmount(amount) !== null, 'রিওয়ার্ড এর সঠিক মূল্য লিখুন'],
+        [!!photo, 'রিওয়ার্ডের ছবি দিন'],
+      ]);
+      if (wrong) throw new Refusal(wrong);
+      const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]);
+      // The number in the field may be another one by now.
+      accepted(await mainPost('courseapi/requestreward', {affid: member!.number, amount: amount || 0, filename: names.image1, uid: currentUser()?.id, type: level.number}));
+    },
+  });
+
+/** Given, come or not, and at last worth points. */
+const tones: Record<string, Tone> = {pending: 'waiting', success: 'done', canceled: 'refused', authorized: 'settled'};
+
+export function GivenRewardRow({ausername, anumber, statustext, filename, amount, point}: GivenReward) {
+  const view = async () => (await import('../core/ui/showPictures')).showPictures([`${EndpointTable.imageurl}course/${encodeURIComponent(filename)}`]);
+  return (
+    <ItemRow
+      name={ausername}
+      lines={[anumber, `${showAmount(amount)}, ${point ?? 0} পয়েন্ট`]}
+      state={[statustext, tones[statustext] ?? 'neutral']}
+      actions={[{caption: 'View image', onPress: view}]}
+    />
+  );
+}
