@@ -104,6 +104,12 @@ describe('a reward', () => {
     await type({[NUMBER]: '01711111111'});
     expect([shown(/Demo Associate/), screen.queryByLabelText(VALUE)]).toEqual([false, null]);
     await press(SEND);
+    // An answer about the number before comes too late.
+    sandbox.trouble({late: 50}, 'getaffiliateinfo', 1);
+    await find('01722222222');
+    await type({[NUMBER]: '01711111111'});
+    await settle(100);
+    expect(shown(/Demo Associate/)).toBe(false);
     await find('01722222222');
     await type({[VALUE]: '5 shirts'});
     await press(SEND);

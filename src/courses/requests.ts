@@ -1,7 +1,7 @@
 import {useUser} from '../core/member/session';
 import {rowsOf, type Row} from '../core/servers/lists';
 import {useLoad} from '../core/servers/queries';
-import {main, unusable, type MainApiAnswer, type Query} from '../core/servers/servers';
+import {main, Refusal, unusable, type MainApiAnswer, type Query} from '../core/servers/servers';
 import {useReturn} from '../core/ui/inView';
 
 type Figure = string | number;
@@ -53,8 +53,10 @@ export async function askMembers(uid: number, type: number, place?: number | nul
 }
 
 export type Found = {username: string; number: string};
-/** The member of a leader's team who has a number; null if there's none. */
+/** The member of a leader's team who has a number. */
 export async function searchUser(uid: number, number: string) {
-  const {info} = await main<MainApiAnswer & {info?: Found | null}>('courseapi/getaffiliateinfo', {uid, affid: number});
-  return info?.username ? info : null;
+  const {success, message, info} = await main<MainApiAnswer & {info?: Found}>('courseapi/getaffiliateinfo', {uid, affid: number});
+  if (Number(success ?? NaN) === 0) throw new Refusal(message || 'এই নাম্বারে আপনার টিমের কাউকে পাওয়া যায়নি।');
+  if (!info?.number) throw unusable('No member');
+  return info;
 }

@@ -1,4 +1,4 @@
-import {ActivityIndicator, Text} from 'react-native';
+import {Text} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import {currentUser} from '../core/member/session';
 import {readAmount, showAmount} from '../core/money/amounts';
@@ -9,34 +9,22 @@ import {askAndSend} from '../core/ui/askAndSend';
 import {firstFailure, type FormField} from '../core/ui/Form';
 import {ItemRow} from '../core/ui/ItemRow';
 import type {Tone} from '../core/ui/State';
-import {toast} from '../core/ui/toast';
-import {colors, type} from '../core/ui/tokens';
-import {accepted, tellProblem} from '../core/ui/useAction';
+import {type} from '../core/ui/tokens';
+import {accepted} from '../core/ui/useAction';
 import type {Level} from './levels';
 import {searchUser, type Found, type GivenReward} from './requests';
 
-type Values = {number: string; member: Found | 'searching' | null; amount: string; photo: Photo | null};
-
-const foundIn = ({member}: Values) => (member === 'searching' ? null : member);
-const isFound = (values: Values) => !!foundIn(values);
+type Values = {number: string; member: Found | null; amount: string; photo: Photo | null};
 
 async function search(set: (changes: Partial<Values>) => void, number: string) {
   if (number.length !== 11) return;
-  set({member: 'searching'});
-  try {
-    const member = await searchUser(currentUser()!.id, number);
-    set({member});
-    if (!member) toast.warn('এই নাম্বারে আপনার টিমের কাউকে পাওয়া যায়নি।');
-  } catch (problem) {
-    set({member: null});
-    tellProblem(problem);
-  }
+  set({member: null});
+  set({member: await searchUser(currentUser()!.id, number)});
 }
 
-const drawMember = ({value}: {value: Values['member']}) => {
-  if (value === 'searching') return <ActivityIndicator size="large" color={colors.primary} />;
-  return value ? <Text style={type.body}>{value.username} <Text style={type.title}>({value.number})</Text></Text> : null;
-};
+const isFound = ({member}: Values) => !!member;
+const drawMember = ({value}: {value: Values['member']}) =>
+  value && <Text style={type.body}>{value.username} <Text style={type.title}>({value.number})</Text></Text>;
 
 const fields = ({rewarded = ''}: Level): FormField<Values>[] => [
   {
@@ -56,9 +44,7 @@ export const giveReward = (level: Level) =>
     yes: 'সাবমিট করুন',
     no: '',
     about: `reward ${currentUser()?.id} ${level.number}`,
-    async send(values) {
-      const {amount, photo} = values;
-      const member = foundIn(values);
+    async send({member, amount, photo}) {
       const wrong = firstFailure([
         [!!member, 'প্রথমে মোবাইল নাম্বার দিয়ে মেম্বার খুঁজুন'],
         [amount === '' || readAmount(amount) !== null, 'রিওয়ার্ড এর সঠিক মূল্য লিখুন'],
@@ -66,7 +52,6 @@ export const giveReward = (level: Level) =>
       ]);
       if (wrong) throw new Refusal(wrong);
       const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]);
-      // The number in the field may be another one by now.
       accepted(await mainPost('courseapi/requestreward', {affid: member!.number, amount: amount || 0, filename: names.image1, uid: currentUser()?.id, type: level.number}));
     },
   });

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {createContext, useContext, useEffect, useRef, useState, type ComponentProps, type ReactNode} from 'react';
-import {Pressable, StyleSheet, Text, TextInput, View, type TextInputProps} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Text, TextInput, View, type TextInputProps} from 'react-native';
 import {ComeIntoView} from './Scroll';
 import {colors, font, radius, space, type} from './tokens';
+import {useAction} from './useAction';
 
 export type IconName = ComponentProps<typeof Ionicons>['name'];
 
@@ -77,7 +78,7 @@ export type FieldProps = {
   onLeave?: (value: string) => void;
   /** Keeps the label for screen readers alone, where the placeholder already says it. */
   quietLabel?: boolean;
-  /** A button at the field's end, such as the phone book's. */
+  /** A button at the field's end, such as the phone book's. It's busy until that is done, and tells how it failed. */
   end?: {icon: IconName; label: string; onPress: () => unknown};
   disabled?: boolean;
   maxLength?: number;
@@ -125,12 +126,17 @@ export function Field({label, value, onChange, onSubmit, kind = 'text', icon, pl
           <Ionicons name={shown ? 'eye-outline' : 'eye-off-outline'} size={20} color={colors.quiet} />
         </Pressable>
       ) : null}
-      {end ? (
-        <Pressable role="button" aria-label={end.label} hitSlop={space.m} disabled={disabled} onPress={() => void end.onPress()}>
-          <Ionicons name={end.icon} size={24} color={colors.accent} />
-        </Pressable>
-      ) : null}
+      {end ? <EndButton {...end} disabled={disabled} /> : null}
     </FieldFrame>
+  );
+}
+
+function EndButton({icon, label, onPress, disabled}: NonNullable<FieldProps['end']> & {disabled?: boolean}) {
+  const [press, busy] = useAction(async () => onPress());
+  return (
+    <Pressable role="button" aria-label={label} aria-busy={busy} hitSlop={space.m} disabled={disabled || busy} onPress={press}>
+      {busy ? <ActivityIndicator color={colors.accent} /> : <Ionicons name={icon} size={24} color={colors.accent} />}
+    </Pressable>
   );
 }
 
