@@ -3,10 +3,10 @@ import type {Photo} from '../core/device/photos';
 import {currentUser} from '../core/member/session';
 import {readAmount, showAmount} from '../core/money/amounts';
 import {EndpointTable} from '../core/servers/endpoints';
-import {mainPost, Refusal} from '../core/servers/servers';
+import {mainPost} from '../core/servers/servers';
 import {postPhotos} from '../core/shop/postPhotos';
 import {askAndSend} from '../core/ui/askAndSend';
-import {firstFailure, type FormField} from '../core/ui/Form';
+import type {FormField} from '../core/ui/Form';
 import {ItemRow} from '../core/ui/ItemRow';
 import type {Tone} from '../core/ui/State';
 import {type} from '../core/ui/tokens';
@@ -26,31 +26,25 @@ const isFound = ({member}: Values) => !!member;
 const drawMember = ({value}: {value: Values['member']}) =>
   value && <Text style={type.body}>{value.username} <Text style={type.title}>({value.number})</Text></Text>;
 
-const fields = ({rewarded = ''}: Level): FormField<Values>[] => [
+const fields = ({rewarded = ''}: Level): (FormField<Values> & {value?: null})[] => [
   {
     name: 'number', label: rewarded, kind: 'phone', clears: ['member'], rule: number => number.length === 11, hint: '১১ ডিজিটের মোবাইল নাম্বার দিন',
     end: {icon: 'search', label: 'মেম্বার খুঁজুন', press: search},
   },
-  {name: 'member', label: '', kind: 'own', draw: drawMember},
-  {name: 'amount', label: 'রিওয়ার্ড এর সম্ভব্য মূল্য', kind: 'amount', when: isFound},
-  {name: 'photo', label: 'রিওয়ার্ডের ছবি দিন', kind: 'photo', when: isFound},
+  {name: 'member', value: null, label: '', kind: 'own', draw: drawMember, required: 'প্রথমে মোবাইল নাম্বার দিয়ে মেম্বার খুঁজুন'},
+  {name: 'amount', label: 'রিওয়ার্ড এর সম্ভব্য মূল্য', kind: 'amount', when: isFound, rule: amount => amount === '' || readAmount(amount) !== null, hint: 'রিওয়ার্ড এর সঠিক মূল্য লিখুন'},
+  {name: 'photo', value: null, label: 'রিওয়ার্ডের ছবি দিন', kind: 'photo', when: isFound, required: 'রিওয়ার্ডের ছবি দিন'},
 ];
 
 /** Has a leader record what a member of the team was given: the photo goes up first, and the record names it. */
 export const giveReward = (level: Level) =>
   askAndSend<Values>({
     title: 'নতুন রিওয়ার্ড প্রদান করুন',
-    fields: fields(level).map(field => ({...field, value: field.name === 'member' || field.name === 'photo' ? null : ''})),
+    fields: fields(level),
     yes: 'সাবমিট করুন',
     no: '',
     about: `reward ${currentUser()?.id} ${level.number}`,
     async send({member, amount, photo}) {
-      const wrong = firstFailure([
-        [!!member, 'প্রথমে মোবাইল নাম্বার দিয়ে মেম্বার খুঁজুন'],
-        [amount === '' || readAmount(amount) !== null, 'রিওয়ার্ড এর সঠিক মূল্য লিখুন'],
-        [!!photo, 'রিওয়ার্ডের ছবি দিন'],
-      ]);
-      if (wrong) throw new Refusal(wrong);
       const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]);
       accepted(await mainPost('courseapi/requestreward', {affid: member!.number, amount: amount || 0, filename: names.image1, uid: currentUser()?.id, type: level.number}));
     },
