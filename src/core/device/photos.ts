@@ -1,4 +1,3 @@
-import {getRandomBytes} from 'expo-crypto';
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import {
   getPendingResultAsync,
@@ -11,6 +10,7 @@ import {
 import {Refusal, sendFiles} from '../servers/servers';
 import {toast} from '../ui/toast';
 import {addFile} from './addFile';
+import {randomBytes} from './random';
 import {plain} from './store';
 
 export type Photo = {uri: string; name: string; type: string};
@@ -53,7 +53,7 @@ async function leftBehind(wanted: string) {
  * A file's name, with what servers read from its beginning or its end. They keep all members' photos in one folder, and
  * two may be taken at the same moment.
  */
-export const photoName = (prefix = '', suffix = '') => `${prefix}${Date.now()}${[...getRandomBytes(3)].map(byte => String(byte).padStart(3, '0')).join('')}${suffix}.jpg`;
+export const photoName = (prefix = '', suffix = '') => `${prefix}${Date.now()}${[...randomBytes(3)].map(byte => String(byte).padStart(3, '0')).join('')}${suffix}.jpg`;
 
 export type PhotoKind = {
   /** What its file's name begins and ends with. */
