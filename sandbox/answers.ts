@@ -67,7 +67,7 @@ export async function answering(c: Context, action: string, answers: Answers, st
 
 /** The member that a request names. */
 export const memberOf = ({state, query, body}: Ask): Member | undefined => {
-  const id = Number(query.uid ?? query.userid ?? body.uid ?? body.userId ?? body.id);
+  const id = Number(query.uid ?? query.userid ?? query.agentid ?? body.uid ?? body.userId ?? body.id);
   return state.members.find(({user}) => user.id === id);
 };
 

@@ -21,6 +21,7 @@ import {media} from './media';
 import {members} from './members';
 import {outlets} from './outlets';
 import {packDesk} from './packDesk';
+import {payers} from './payers';
 import {payments} from './payments';
 import {places} from './places';
 import {platform} from './platform';
@@ -43,7 +44,7 @@ export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | '
 type Trouble = {fault: Fault; when: string; times: number};
 
 const areas: Answers[] = [
-  account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payments, places, platform, recharge, sales, store, tutorials, vendorDesk, videos, wallet,
+  account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payers, payments, places, platform, recharge, sales, store, tutorials, vendorDesk, videos, wallet,
   outlets, courses, rewards, doctor, qelm, dealers, travel, crowd, blood, staff, club, support,
 ];
 

@@ -18,6 +18,7 @@ import {seedOrders} from './orders';
 import {seedOutlets} from './outlets';
 import {seedPackDesk} from './packDesk';
 import {seedPacks} from './packs';
+import {seedPayers} from './payers';
 import type {Payment} from './payments';
 import type {Push} from './platform';
 import {seedPosts} from './posts';
@@ -138,6 +139,7 @@ export const seed = () => ({
   ...seedVideos(),
   ...seedAffiliate(Object.values(accounts)),
   ...seedAgents(Object.values(accounts)),
+  ...seedPayers(Object.values(accounts)),
   ...seedFeeds(),
   ...seedHome(),
   ...seedMedia(),

@@ -3,8 +3,10 @@ import {cashPoints} from './outlets';
 import {hoursAgo, memberById, pageOf, SHORT, stamp} from './records';
 import {move, type Member, type Movement, type Pocket, type State} from './state';
 
-type Withdrawal = {
+export type Withdrawal = {
   id: number; uid: number; from: Pocket; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string;
+  /** Who pays it, once somebody has taken it, and the receipt that shows it. */
+  agent?: number; image?: string;
 } & Record<string, unknown>;
 
 const ago = (days: number) => hoursAgo(24 * days);
@@ -20,10 +22,15 @@ export const seedWallet = (members: readonly {id: number}[]) => ({
       ['bKash', 'Nagad', 'Bank'].flatMap((channel, kind) =>
         Array.from({length: [[45, 7, 24], [4, 0, 22]][pocket][kind]}, (_, row): Withdrawal => {
           const amount = 300 + row * 50;
+          const id = pocket * 300 + kind * 100 + row + 1;
+          const byAgent = from === 'balance' && channel === 'Bank';
+          const status = row % (byAgent ? 5 : 3);
           return {
-            id: pocket * 300 + kind * 100 + row + 1, uid, from, channel, amount, charge: chargeOf(from, channel, amount), receiver: '01711000000',
+            id, uid, from, channel, amount, charge: chargeOf(from, channel, amount), receiver: '01711000000',
             bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '1234567890',
-            status: row % (from === 'balance' && channel === 'Bank' ? 5 : 3), msg: row % 3 === 2 ? 'একাউন্ট নাম্বার সঠিক নয়' : '', at: ago(50 - row),
+            status, msg: row % 3 === 2 ? 'একাউন্ট নাম্বার সঠিক নয়' : '', at: ago(50 - row),
+            // Nobody serves themselves.
+            ...(status > 2 && {agent: uid === 1003 ? 1002 : 1003}), ...(status === 4 && {image: `slip-${id}.jpg`}),
           };
         }),
       ),
@@ -54,6 +61,19 @@ const limits: Record<string, {amount: number[]; message: string[]}> = {
       'একাউন্ট নাম্বারটি সঠিক নয়।', 'একাউন্ট নামটি সঠিক নয়।', 'ব্রাঞ্চ নামটি সঠিক নয়।', 'ব্যাংক নামটি সঠিক নয়।',
     ],
   },
+  // The forms' notes name these.
+  ...Object.fromEntries(
+    ['cashpoint_agent_withdraw_bank', 'drive_agent_withdraw_bank'].map(key => [
+      key,
+      {
+        amount: [3, 3, 3, 6, 1000, 10],
+        message: [
+          'আপনার একাউন্টে সর্বনিম্ন 10 টাকা থাকতে হবে।', 'সর্বনিম্ন 1000 টাকা উত্তোলন করতে হবে।', 'অপর্যাপ্ত ব্যালেন্স।', 'একাউন্ট নাম্বারটি সঠিক নয়।',
+          'একাউন্ট নামটি সঠিক নয়।', 'ব্রাঞ্চ নামটি সঠিক নয়।', 'ব্যাংক নামটি সঠিক নয়।',
+        ],
+      },
+    ]),
+  ),
   voucher_manual_send: {
     amount: [99, 10],
     message: [
@@ -204,10 +224,15 @@ const video = ({state}: Ask, {user}: Member) => {
   return {watchstatus, leadership_verify_status: 1, ...(watchstatus !== 1 && {link})};
 };
 
-const fullRow = (row: Withdrawal) => ({
+/** Who pays it. */
+const agentOf = (state: State, {agent, image}: Withdrawal) => {
+  const user = agent && memberById(state, agent)?.user;
+  return user && {username: user.userName, number: user.number, image};
+};
+const fullRow = (state: State) => (row: Withdrawal) => ({
   id: row.id, amount: row.amount, charge: row.charge, rec_amount: row.amount - row.charge, receiver: row.receiver, bank_name: row.bankName,
   account_name: row.accountName, account_number: row.accountNumber, branch_name: row.branchName, status: row.status, msg: row.msg, ...when(row.at),
-  username: 'Demo Staff', number: '01733333333', image: `slip-${row.id}.jpg`,
+  ...agentOf(state, row),
 });
 
 /** Earning points: transfers, withdrawals, what they need to be allowed, and the histories of all points. */
@@ -243,9 +268,9 @@ export const wallet: Answers = {
   'POST /api/withdrawHistory': ({state, body}) =>
     withdrawalsOf(state, body.userId, body.fetchType, body.fetchId).map(row => ({...row, recAmount: row.amount - row.charge, ...when(row.at)})),
   'GET cashpoint?CashpointEarningBankWithdrawHistory': ({state, query}) =>
-    done({withdrawHistory: withdrawalsOf(state, query.uid, 'Bank', query.lastid).map(fullRow)}),
+    done({withdrawHistory: withdrawalsOf(state, query.uid, 'Bank', query.lastid).map(fullRow(state))}),
   'GET tutorial?getVoucherPointWithdrawData': ({state, query}) =>
-    done({earnings: withdrawalsOf(state, query.uid, query.wtype, query.getVoucherPointWithdrawData, 'balancePayout').map(fullRow)}),
+    done({earnings: withdrawalsOf(state, query.uid, query.wtype, query.getVoucherPointWithdrawData, 'balancePayout').map(fullRow(state))}),
   'GET other?getTransectionHistoryData': ask =>
     done({accountsHistory: pageOf(movements(ask.state, memberOf(ask)!, pockets[ask.query.tableName]), ask.query.lastid).map(mainRow)}),
   'POST /api/accountHistory': ask => {
