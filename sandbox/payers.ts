@@ -88,7 +88,7 @@ function answersOf(family: keyof typeof desks): Answers {
       return done();
     }),
     [`POST ${family}post?${upload}`]: withToken(({state, files: [file]}) => {
-      if (!file) return refused('ছবি আপলোড হয়নি');
+      if (!file) return refused('ছবি আপলোড হয়নি');
       // Members see it in their own history.
       state.files[file.name] = file;
       return done();
@@ -96,10 +96,10 @@ function answersOf(family: keyof typeof desks): Answers {
     [`POST ${family}post?${pay}`]: withDeviceCode(({state, body}, {user}) => {
       const row = held(state, body.id, user.id);
       if (!row) return refused(LATE);
-      if (!state.files[body.image] || !body.sender_bank_name || !(Number(body.sender_amount) > 0)) return refused('সকল তথ্য প্রয়োজন');
+      if (!state.files[body.image] || !body.sender_bank_name || !(Number(body.sender_amount) > 0)) return refused('সকল তথ্য প্রয়োজন');
       Object.assign(row, {status: PAID, image: body.image});
       give(state, user.id, pocket, taka(row.amount - row.charge), 'উত্তোলন পরিশোধ');
-      return done({message: 'পেমেন্টের তথ্য জমা হয়েছে'});
+      return done({message: 'পেমেন্টের তথ্য জমা হয়েছে'});
     }),
 
     [`GET ${family}?${own}`]: ({state, query}) =>

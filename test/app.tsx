@@ -81,6 +81,14 @@ export async function go(...route: Parameters<typeof openRoute>) {
   await settle();
 }
 
+/** The next member takes up the phone. */
+export async function hand(to: keyof typeof accounts, ...route: Parameters<typeof openRoute>) {
+  await act(async () => signOut());
+  await act(() => beMember(to));
+  await settle();
+  await go(...route);
+}
+
 /** Presses what has the caption or the label, one after the other; of several the one on top. */
 export async function press(...captions: (string | RegExp)[]) {
   for (const caption of captions) {

@@ -1,9 +1,8 @@
 import {act, fireEvent, userEvent} from '@testing-library/react-native';
 import {getPendingResultAsync, type ImagePickerResult} from 'expo-image-picker';
 import {AppState, Image} from 'react-native';
-import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
+import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import type {Photo} from '../core/device/photos';
-import {signOut} from '../core/member/session';
 import {goBack} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
 
@@ -24,13 +23,6 @@ const openDesk = async (as: Exclude<Role, 'guest'>, ...route: Parameters<typeof 
   sandbox.state.cashRequests = [];
   await openApp(as, ...route);
 };
-/** The next member takes up the phone. */
-async function hand(to: Exclude<Role, 'guest'>, ...route: Parameters<typeof go>) {
-  await act(async () => signOut());
-  await act(() => beMember(to));
-  await settle();
-  await go(...route);
-}
 const hold = async () => {
   fireEvent(screen.getByText('LONG PRESS'), 'longPress');
   await settle();

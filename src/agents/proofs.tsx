@@ -1,11 +1,17 @@
-import type {Photo} from '../core/device/photos';
+import {photoForm, type Photo} from '../core/device/photos';
+import {deviceCode} from '../core/member/otp';
 import {readAmount, showAmount} from '../core/money/amounts';
+import {outcomeIn} from '../core/money/points';
 import {sendSlip} from '../core/money/slips';
 import {transfer} from '../core/money/transfer';
 import type {Row} from '../core/servers/lists';
+import {mainPost, withToken} from '../core/servers/servers';
 import {DetailRows} from '../core/ui/DetailRows';
 import {toast} from '../core/ui/toast';
+import {accepted} from '../core/ui/useAction';
+import type {DeskList} from './desks';
 import type {Now, Offer} from './offers';
+import type {AgentDeskKind} from './payers';
 
 /** What all forms share by which somebody shows that they have paid a request. What is entered proves that one alone. */
 const proofOf = (id: string) => ({id, slip: true, renews: ['desk'], close: 'CLOSE', done: () => toast.done('Purchase Request Successfull.')}) as const;
@@ -79,3 +85,46 @@ export const proveTransfer: Offer = {
       send: ({photo, senderNumber, amount}) => sendProof(request, now, photo!, {mobileNumber: senderNumber, amount, moduleType: 'bKashNagadUser'}),
     }),
 };
+
+/** An agent shows that a member's withdrawal is paid. The photo goes first; the record that follows names it. */
+export const provePayment = ({family, upload, pay}: AgentDeskKind, served: DeskList['page']): Offer => ({
+  caption: 'SUCCESS',
+  form: request =>
+    transfer({
+      ...proofOf(`${family} ${request.id}`),
+      title: 'ব্যাংক উইথড্র রিকুয়েস্ট গ্রহণ করুন',
+      intro: () => (
+        <DetailRows
+          rows={[
+            ['Amount', showAmount(request.rec_amount), {large: true}],
+            ['Bank Name', request.bank_name],
+            ['Acc Name', request.account_name],
+            ['Acc no', request.account_number, {large: true}],
+            ['Branch Name', request.branch_name],
+          ]}
+        />
+      ),
+      fields: [{name: 'bank', label: 'Sender Bank Name*'}, {name: 'amount', label: 'Amount*'}, photoFor(request, 'Attach Payment Screenshot')],
+      checks: ({bank, photo}, {amount}) => [
+        [bank !== '', 'Not Valid!. Enter Your Bank Name!👎'],
+        [amount > 0, 'Not Valid!. Your Paid Amount is Not Valid!👎'],
+        [photo !== null, 'Not Valid!. Your Money Receipt screenshot is Empty!👎', 'Money Receipt Faild!'],
+      ],
+      submit: 'SUBMIT',
+      async prepare({photo}, {id}) {
+        const form = await photoForm({image: photo!});
+        accepted(await withToken(token => mainPost(`${family}post?${upload}=1`, form, {uid: id, token})));
+      },
+      async send({bank, amount, photo}, {id}) {
+        const record = {...request, sender_bank_name: bank, sender_amount: amount, image: photo!.name};
+        try {
+          return outcomeIn(await mainPost(`${family}post?${pay}=1`, record, {uid: id, token: await deviceCode()}));
+        } catch (problem) {
+          // It may have arrived although the answer hasn't. Then it stands among those that are paid; on a later page it says nothing.
+          if ((await served(id)).some(row => Number(row.id) === Number(request.id))) return {done: true};
+          throw problem;
+        }
+      },
+      done: (_, {message}) => toast.done(message, {title: 'Successfull'}),
+    }),
+});

@@ -9,7 +9,7 @@ import {
 import {CallCard, TakersHead} from './heads';
 
 /** One side of the desk: what asks or waits, what is under way, and what has ended. */
-const desk = (...[Request, Processing, History]: (() => ReactElement)[]) => {
+export const desk = (...[Request, Processing, History]: (() => ReactElement)[]) => {
   const tabs = {Request: {title: 'Request', draw: Request}, Processing: {title: 'Processing', draw: Processing}, History: {title: 'History', draw: History}};
   return function Desk() {
     return <RouteTabs backToFirst tabs={tabs} />;

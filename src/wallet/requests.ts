@@ -1,15 +1,13 @@
-import {getWithdrawHistoryData, rowsOf, type Row} from '../core/servers/lists';
+import {getWithdrawHistoryData, mainList, rowsOf, type Row} from '../core/servers/lists';
 import {main, type MainApiAnswer} from '../core/servers/servers';
 
 export type Channel = 'bKash' | 'Nagad' | 'Bank';
 
+const bankWithdrawals = mainList('cashpoint?CashpointEarningBankWithdrawHistory', 'withdrawHistory');
+
 /** A page of withdrawals: to a wallet from the second API server, to a bank from the main one. */
-export async function askWithdrawals(channel: Channel, uid: number, last?: Row): Promise<Row[]> {
-  if (channel !== 'Bank') return getWithdrawHistoryData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', channel);
-  const part = last ? 'last' : 'first';
-  const answer = await main<MainApiAnswer & {withdrawHistory?: Row[]}>(`cashpoint?CashpointEarningBankWithdrawHistory=${part}`, {uid, lastid: last?.id});
-  return rowsOf(answer.withdrawHistory, answer);
-}
+export const askWithdrawals = (channel: Channel, uid: number, last?: Row) =>
+  channel === 'Bank' ? bankWithdrawals(uid, last) : getWithdrawHistoryData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', channel);
 
 /** A page of the voucher points that were bought or withdrawn through one channel. The action's own value is the cursor. */
 export async function askVoucherMoves(action: 'getVoucherPointData' | 'getVoucherPointWithdrawData', wtype: Channel, uid: number, last?: Row): Promise<Row[]> {

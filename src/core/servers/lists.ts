@@ -1,4 +1,4 @@
-import {otherwise, second, unusable, type MainApiAnswer} from './servers';
+import {main, otherwise, second, unusable, type MainApiAnswer} from './servers';
 
 /** A row as the server sends it; its id is the cursor of the next page. */
 export type Row = {id: number} & Record<string, any>;
@@ -9,6 +9,12 @@ export function rowsOf(rows: Row[] | undefined, {success}: MainApiAnswer) {
   if (Number(success ?? NaN) !== 0) throw unusable('No rows');
   return [];
 }
+
+/** A list of the main server that tells its first page from those behind it; `rows` is what its answers call them. */
+export const mainList = (action: Parameters<typeof main>[0], rows: string) => async (uid: number | undefined, last?: Row) => {
+  const answer = await main<MainApiAnswer & Record<string, any>>(`${action}=${last ? 'last' : 'first'}` as typeof action, {uid, lastid: last?.id});
+  return rowsOf(answer[rows], answer);
+};
 
 /** How an endpoint reads the cursor. */
 export type FetchFor = '' | 'after' | 'before' | 'bKash' | 'Nagad';
