@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {askFlags} from '../core/member/agentFlags';
 import {Granted} from '../core/member/Granted';
 import {MoneyForm} from '../core/money/MoneyForm';
@@ -8,7 +8,7 @@ import {Card} from '../core/ui/Card';
 import {IconBanner} from '../core/ui/IconBanner';
 import {Page} from '../core/ui/Page';
 import {RouteTabs} from '../core/ui/RouteTabs';
-import {type} from '../core/ui/tokens';
+import {space, type} from '../core/ui/tokens';
 import {DeskList} from './DeskList';
 import {DeskBalance} from './heads';
 import {payers} from './payers';
@@ -16,20 +16,23 @@ import {desk} from './tabs';
 
 type Payer = (typeof payers)[keyof typeof payers];
 
+/** What the agent holds, above the requests that wait. */
+const Head = ({kind}: Payer) => (
+  <View style={styles.head}>
+    <IconBanner icon="cash" title={kind.name} />
+    <DeskBalance label="উত্তোলনযোগ্য ব্যালেন্স" pocket={kind.pocket}>
+      <Button caption="ক্যাশ করুন" onPress={() => openRoute(kind.withdrawals)} />
+    </DeskBalance>
+  </View>
+);
+
 /** The members' withdrawals, for agents alone: they show other people's bank accounts. */
-const payerDesk = ({kind, waiting, taken, served}: Payer) => {
-  const head = (
-    <>
-      <IconBanner icon="cash" title={kind.name} />
-      <DeskBalance label="উত্তোলনযোগ্য ব্যালেন্স" pocket={kind.pocket}>
-        <Button caption="ক্যাশ করুন" onPress={() => openRoute(kind.withdrawals)} />
-      </DeskBalance>
-    </>
-  );
-  const Desk = desk(() => <DeskList list={waiting} head={head} />, () => <DeskList list={taken} />, () => <DeskList list={served} />);
+const payerDesk = (payer: Payer) => {
+  const {kind, waiting, taken, served} = payer;
+  const Desk = desk(() => <DeskList list={waiting} head={<Head {...payer} />} />, () => <DeskList list={taken} />, () => <DeskList list={served} />);
   return function PayerDesk() {
     return (
-      <Granted of="role flags" ask={({id}) => askFlags(id)} judge={flags => flags.includes(kind.flag)}>
+      <Granted title={kind.name} of="role flags" ask={({id}) => askFlags(id)} judge={flags => flags.includes(kind.flag)}>
         {() => <Desk />}
       </Granted>
     );
@@ -60,3 +63,5 @@ const ownWithdrawals = ({withdrawal, own}: Payer, barred = false) => {
 };
 export const CpAgentWithdrawTab = ownWithdrawals(payers.cashPoint, true);
 export const DriveAgentWithdrawTab = ownWithdrawals(payers.drive);
+
+const styles = StyleSheet.create({head: {gap: space.m}});

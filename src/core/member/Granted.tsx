@@ -3,6 +3,7 @@ import {goBack} from '../routes/openRoute';
 import {useLoad} from '../servers/queries';
 import {useInView, useReturn} from '../ui/inView';
 import {Message} from '../ui/Message';
+import {Page} from '../ui/Page';
 import {Skeleton} from '../ui/Skeleton';
 import {useUser, type UserRecord} from './session';
 
@@ -12,11 +13,13 @@ type Props<Answer> = {
   ask: (user: UserRecord) => Promise<Answer>;
   /** True opens the desk. A text says why it stays shut, and what is to be done leaves the page first, such as for an application. */
   judge: (answer: Answer) => boolean | string | (() => unknown);
+  /** Above all that is shown until the desk opens, with a way back; the desk has a bar of its own. */
+  title?: string;
   children: (answer: Answer) => ReactElement;
 };
 
 /** A desk at which a member may work if a server says so. It's asked again at each return; an open desk stays meanwhile, and if that fails. */
-export function Granted<Answer>({of, ask, judge, children}: Props<Answer>) {
+export function Granted<Answer>({of, ask, judge, title, children}: Props<Answer>) {
   const user = useUser()!;
   const {data, busy, failed, reload} = useLoad([of, user.id], () => ask(user));
   useReturn(reload);
@@ -30,7 +33,15 @@ export function Granted<Answer>({of, ask, judge, children}: Props<Answer>) {
     leave();
   }, [leave]);
   if (verdict === true) return children(data!);
-  if (busy || leave) return <Skeleton lines={[[330, 60], [330, 120], [330, 120], [330, 120]]} />;
-  if (failed) return <Message text="এই পেজটি এখন দেখানো যাচ্ছে না।" retry={reload} />;
-  return <Message text={typeof verdict === 'string' ? verdict : 'এই ডেস্কটি আপনার জন্য চালু নেই।'} />;
+  return (
+    <Page title={title}>
+      {busy || leave ? (
+        <Skeleton lines={[[330, 60], [330, 120], [330, 120], [330, 120]]} />
+      ) : failed ? (
+        <Message text="এই পেজটি এখন দেখানো যাচ্ছে না।" retry={reload} />
+      ) : (
+        <Message text={typeof verdict === 'string' ? verdict : 'এই ডেস্কটি আপনার জন্য চালু নেই।'} />
+      )}
+    </Page>
+  );
 }
