@@ -6,13 +6,19 @@ import {memberById, nextId, pageOf} from './records';
 import type {State} from './state';
 
 /** An outlet as the second API server keeps it; a cash point also pays out cash. */
-type Shop = Outlet & {cashPoint?: boolean};
+type Shop = Outlet & {shopCat: {id: number; name: string}; cashPoint?: boolean};
 
-/** What outlets can be, with a name for each, and what they sell. */
-const kinds = [
-  ['Pharmacy', 'ফার্মেসি', 'ওষুধ ও প্রসাধনী'], ['Telecom', 'টেলিকম', 'মোবাইল ও এক্সেসরিজ'], ['Grocery', 'স্টোর', 'চাল, ডাল, তেল ও মশলা'],
-  ['Restaurant', 'রেস্টুরেন্ট', 'সকালের নাস্তা ও দুপুরের খাবার'], ['Fashion', 'ফ্যাশন', 'শাড়ি, থ্রি পিস ও শার্ট'], ['Electronics', 'ইলেকট্রনিক্স', 'ফ্যান, লাইট ও ব্যাটারি'],
-].map(([name, word, goods], index) => ({id: index + 1, name, word, goods}));
+type Product = {id: number; uid: number; outlet: number; name: string; details: string; price: number; stock: number; shopCat: {id: number}; deliveryMethod: string; image: string};
+type Order = {id: number; uid: number; vuid: number; outlet: number; amount: string; status: 0 | 1 | 2; date: string};
+
+/** What outlets can be, with a name for each, what they sell, and the products' category. */
+const kinds = (
+  [
+    ['Pharmacy', 'ফার্মেসি', 'ওষুধ ও প্রসাধনী', ['Face Wash', 'Honey', 'Hair Oil'], 47], ['Telecom', 'টেলিকম', 'মোবাইল ও এক্সেসরিজ', ['Mobile Phone', 'Charger', 'Headphone'], 31],
+    ['Grocery', 'স্টোর', 'চাল, ডাল, তেল ও মশলা', ['Miniket Rice', 'Ghee', 'Honey'], 46], ['Restaurant', 'রেস্টুরেন্ট', 'সকালের নাস্তা ও দুপুরের খাবার', ['Rice Bowl', 'Cup of Tea'], 44],
+    ['Fashion', 'ফ্যাশন', 'শাড়ি, থ্রি পিস ও শার্ট', ['Sharee', 'Three Piece', 'Shirt'], 39], ['Electronics', 'ইলেকট্রনিক্স', 'ফ্যান, লাইট ও ব্যাটারি', ['Ceiling Fan', 'Table Lamp', 'Battery'], 37],
+  ] as const
+).map(([name, word, about, goods, goodsOf], index) => ({id: index + 1, name, word, about, goods, goodsOf}));
 const categories = kinds.map(({id, name}) => ({id, name}));
 const firstWords = ['নিউ', 'মডার্ন', 'সিটি', 'গ্রিন', 'রয়েল'];
 
@@ -40,22 +46,33 @@ function seedShops(): Shop[] {
   // Those of the accounts stand where most of the others are.
   spots.sort((one, other) => Number(other.name === crowded) - Number(one.name === crowded));
   return spots.map(({name, city, at, row}, index) => {
-    const {word, goods, ...shopCat} = kinds[row % kinds.length];
+    const {word, about, id: kind, name: kindName} = kinds[row % kinds.length];
     const id = index + 1;
     return {
-      id, uid: 3000 + id, status: ACTIVE, shopName: `${firstWords[row % firstWords.length]} ${word}`, shopNumber: String(50_000 + id), shopCat, discount: 2 + (row % 6),
-      details: goods, address: `${name}, দোকান ${id}`, ...areaOf(centreOf(city)), yourPic: `owner-${id}.jpg`, bannarPic: `outlet-${id}.jpg`, nidPic: `card-${id}.jpg`,
+      id, uid: 3000 + id, status: ACTIVE, shopName: `${firstWords[row % firstWords.length]} ${word}`, shopNumber: String(50_000 + id), shopCat: {id: kind, name: kindName}, discount: 2 + (row % 6),
+      details: about, address: `${name}, দোকান ${id}`, ...areaOf(centreOf(city)), yourPic: `owner-${id}.jpg`, bannarPic: `outlet-${id}.jpg`, nidPic: `card-${id}.jpg`,
       tradePic: `license-${id}.jpg`, locationGeo: JSON.stringify(at), cashPoint: id < 3,
     };
   });
 }
+
+const seedProducts = (shops: readonly Shop[]) =>
+  shops
+    .flatMap(({id: outlet, uid, shopCat}) => {
+      const {goods, goodsOf} = kinds[shopCat.id - 1];
+      return goods.map((name, place) => ({
+        uid, outlet, name, details: `${name}। দোকানে এসে দেখে নিন।`, price: 150 + 90 * place + outlet, stock: 5 + place, shopCat: {id: goodsOf},
+        deliveryMethod: place % 2 ? 'Home Delivery Availabe' : 'Delivery From Shop', image: `${name.toLowerCase().replaceAll(' ', '-')}-${outlet}.jpg`,
+      }));
+    })
+    .map((product, index): Product => ({id: index + 1, ...product}));
 
 /** Outlets nearby, their orders and products. The staff member has one; the associate has applied for one. */
 export const seedOutlets = () => {
   const outlets = seedShops();
   Object.assign(outlets[0], {uid: 1003, shopName: 'ডেমো স্টোর'});
   Object.assign(outlets[2], {uid: 1002, status: PENDING});
-  return {outlets};
+  return {outlets, outletProducts: seedProducts(outlets), outletOrders: [] as Order[]};
 };
 
 const ownedBy = ({outlets}: State, uid: unknown) => outlets.find(outlet => outlet.uid === Number(uid));
@@ -71,6 +88,10 @@ export const within = <Place extends {locationGeo?: string}>(places: readonly Pl
     const {latitude, longitude} = JSON.parse(locationGeo || '{}');
     return latitude >= Number(south) && latitude <= Number(north) && longitude >= Number(west) && longitude <= Number(east);
   });
+
+/** Those within the edges that a request tells, of the category that it names. */
+const nearby = ({state, body}: Ask) => within(open(state), [body.latitude, body.longitude, body.latitude1, body.longitude1]);
+const ofKind = <Thing extends {id: number; shopCat: {id: number}}>({body}: Ask, things: Thing[]) => things.filter(({shopCat}) => !Number(body.category) || shopCat.id === Number(body.category));
 
 const byNumber = (outlets: Shop[], {params}: Ask) => outlets.find(({shopNumber}) => shopNumber === params.number) ?? status(204);
 
@@ -99,9 +120,17 @@ export const outlets: Answers = {
         id, uid, shop_name: shopName, shop_number: shopNumber, number: memberById(state, uid)?.user.number ?? `0170000${uid}`,
       })),
     }),
-  'POST /api/getOutletNearbyShop': ({state, body}) => {
-    const near = within(open(state), [body.latitude, body.longitude, body.latitude1, body.longitude1]);
-    return pageOf(near.filter(({shopCat}) => !Number(body.category) || shopCat.id === Number(body.category)), body.fetchId);
+  'POST /api/getOutletNearbyShop': ask => pageOf(ofKind(ask, nearby(ask)), ask.body.fetchId),
+  'POST /api/getOutletNearbyProducts': ask => {
+    const shops = new Map(nearby(ask).map(shop => [shop.id, shop]));
+    return pageOf(ofKind(ask, ask.state.outletProducts.filter(({outlet}) => shops.has(outlet))), ask.body.fetchId).map(product => ({...product, shop: shops.get(product.outlet)}));
+  },
+  'POST /api/outletRequestUser/save': ({state, body: {user, vuid, outlet, amount}}) => {
+    const shop = open(state).find(({id}) => id === outlet?.id);
+    if (!shop || shop.uid !== vuid || vuid === user?.id || !(Number(amount) > 0)) return status(204);
+    const {outletOrders} = state;
+    outletOrders.push({id: nextId(outletOrders), uid: user.id, vuid, outlet: shop.id, amount, status: 0, date: new Date().toISOString()});
+    return status(200);
   },
 
   'POST /api/outletApplication/save': apply,

@@ -1,1 +1,3 @@
-export const outlets = {} satisfies Partial<ReactNavigation.RootParamList>;
+export const outlets = {
+  myQRCode: {userprm: '113234', title1: 'কাস্টমার আইডি নাম্বার এর জন্য QR কোডটি স্ক্যান করুন।', title2: 'কাস্টমার নাম্বারটি (113234) টাইপ করুন।'},
+} satisfies Partial<ReactNavigation.RootParamList>;

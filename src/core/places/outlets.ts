@@ -23,7 +23,9 @@ export const OutletShopInfo = (userId: number) =>
   );
 
 // Status 200 means that the number is an outlet's; other answers mean that it isn't.
-export const CheckOutletShopNumber = (shopNumber: string) =>
-  second.get<Outlet>(`/api/getOutletShop/${encodeURIComponent(shopNumber)}`).catch(lookUpFailed);
+const byNumber = (shopNumber: string) => second.get<Outlet | null>(`/api/getOutletShop/${encodeURIComponent(shopNumber)}`);
+/** The outlet with this number; null when it's no outlet's. */
+export const askOutlet = (shopNumber: string) => byNumber(shopNumber).then(({status, data}) => (status === 200 && data?.uid ? data : null));
+export const CheckOutletShopNumber = (shopNumber: string) => byNumber(shopNumber).catch(lookUpFailed);
 export const CheckOutletShopNumberAndCashPointPermission = (shopNumber: string) =>
-  second.get<Outlet>(`/api/getOutletShopWithCashPoint/${encodeURIComponent(shopNumber)}`).catch(lookUpFailed);
+  second.get<Outlet | null>(`/api/getOutletShopWithCashPoint/${encodeURIComponent(shopNumber)}`).catch(lookUpFailed);

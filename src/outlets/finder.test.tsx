@@ -1,0 +1,84 @@
+import {act, fireEvent} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
+import {asked, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {parse, plain} from '../core/device/store';
+
+const mockScan = {data: ''};
+jest.mock('expo-camera', () => ({
+  useCameraPermissions: () => [{granted: true}, async () => ({granted: true})],
+  CameraView: ({onBarcodeScanned}: {onBarcodeScanned: (read: {data: string}) => void}) => {
+    const {useEffect} = jest.requireActual<typeof import('react')>('react');
+    useEffect(() => onBarcodeScanned(mockScan));
+    return null;
+  },
+}));
+
+const NEAR = 'getOutletNearby';
+const NUMBER = 'আউটলেট নাম্বার', AMOUNT = 'অর্ডারের পরিমাণ';
+const list = () => screen.UNSAFE_getAllByType(FlatList).findLast(({props}) => props.numColumns === 2)!.props;
+const last = () => asked(NEAR).at(-1)!;
+const choose = async (kind: string) => {
+  await press('ক্যাটাগরি');
+  fireEvent.press(screen.getByRole('option', {name: kind}));
+  await settle();
+};
+
+test('outlets and products around the phone come page by page, of one kind or of all', async () => {
+  await openApp('customer', 'LocalOutletShop');
+  const {latitude, latitude1, longitude, longitude1, ...rest} = last().body;
+  expect(rest).toEqual({fetchId: 0, fetchFor: '', category: '0'});
+  expect([latitude < 23.78, latitude1 > 23.78, longitude < 90.41, longitude1 > 90.41]).toEqual([true, true, true, true]);
+  expect(list().data).toHaveLength(20);
+  await act(async () => list().onEndReached());
+  await settle();
+  expect(last().body).toMatchObject({fetchId: list().data[19].id, fetchFor: 'after'});
+  expect(list().data).toHaveLength(27);
+
+  await choose('Telecom');
+  expect(new Set(list().data.map(({shopCat}: {shopCat: {name: string}}) => shopCat.name))).toEqual(new Set(['Telecom']));
+  await act(async () => list().refreshControl.props.onRefresh());
+  await settle();
+  expect([last().body.category, list().data.length]).toEqual(['0', 20]);
+  const [{shopName, id}] = list().data;
+  await press(shopName);
+  expect([here(), parse<{id: number}>(await plain.get('userOutlet'))?.id]).toEqual(['ShopDetails', id]);
+});
+
+test('products nearby lead to their pages', async () => {
+  await openApp('customer', 'LocalOutletShop');
+  await press('নিকটস্থ পণ্য');
+  await choose('Electronics');
+  expect([last().action, last().body.category]).toEqual([expect.stringContaining('getOutletNearbyProducts'), '37']);
+  const [{name, shop}] = list().data;
+  expect(shop.status).toBe(1);
+  await press(name.toUpperCase());
+  expect(here()).toBe('ProductDetails');
+});
+
+test('a purchase at an outlet is reported after a look at what it brings', async () => {
+  sandbox.state.outlets[3].uid = 1001;
+  await openApp('customer', 'LocalOutletShop');
+  const order = async (texts: Record<string, string>) => {
+    await type(texts);
+    await press('সাবমিট করুন');
+  };
+  const cases: [Record<string, string>, string][] = [
+    [{[NUMBER]: '123', [AMOUNT]: '250'}, 'Outlet Number is not valid!'],
+    [{[NUMBER]: '49999'}, 'Outlet Number is not valid!'],
+    [{[NUMBER]: '50004'}, 'Why try to your own outlet number? '],
+    [{[NUMBER]: '50001', [AMOUNT]: ''}, 'Amount is not valid!'],
+  ];
+  for (const [texts, says] of cases) {
+    await order(texts);
+    expect([texts, shown(says)]).toEqual([texts, true]);
+  }
+  expect(shown('ডেমো স্টোর')).toBe(true);
+  mockScan.data = '50002';
+  await press('আউটলেটের QR কোড স্ক্যান করুন');
+  await order({[AMOUNT]: '250'});
+  expect([shown('50002'), shown('৳ 7.500'), sandbox.state.outletOrders]).toEqual([true, true, []]);
+  fireEvent(screen.getByText('অর্ডার করতে চেপে ধরুন'), 'longPress');
+  await settle();
+  expect(sandbox.state.outletOrders).toMatchObject([{uid: 1001, vuid: 3002, amount: '250', status: 0}]);
+  expect([shown('অর্ডার সাবমিট হয়েছে'), screen.getByLabelText(AMOUNT).props.value]).toEqual([true, '']);
+});
