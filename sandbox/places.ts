@@ -29,4 +29,7 @@ const unions = numbered(upazials.flatMap(({id}) => ['১', '২', '৩'].map((di
 
 export const addressLists = {divisions, districts, upazials, unions};
 
+/** As the main server lists them: each once, though the big cities stand beside their divisions. */
+export const districtRows = districts.filter(({name}, place) => districts.findIndex(other => other.name === name) === place).map(({id, name}) => ({id, name}));
+
 export const places: Answers = {'GET /api/addressing': () => addressLists};

@@ -6,7 +6,7 @@ import {
 import type {ShopProduct} from './goods';
 import {orderBadges, orderDetails, orderOf, orderRows, payOrder, placeOrder, reviewOrder, salesOf, stepOrder} from './orders';
 import {payPage, toPay} from './payments';
-import {addressLists} from './places';
+import {districtRows} from './places';
 import {LATE, listed, told} from './records';
 import type {State} from './state';
 import {findVendors, vendorRating} from './vendors';
@@ -130,7 +130,7 @@ export const store: Answers = {
 
   'GET url?getcartproducts': ({state, query}) => cart(state, query.cartitem),
   'GET url?getcartpreviewdetails': ({state, query}) => cart(state, query.cartitem),
-  'GET url?getdistricts': () => done({districts: addressLists.districts.map(({id, name}) => ({id, name}))}),
+  'GET url?getdistricts': () => done({districts: districtRows}),
   'GET url?sendnumberverifyotp': ({state, query}) => {
     state.shopCodes.push(query.contact);
     console.log(`SMS to ${query.contact} (shop): ${OTP}`);

@@ -1,7 +1,7 @@
 import {done, refused, withToken, withTokenOrNone, type Answers} from './answers';
 import {cardOf, productOf, shelf, vendorOf} from './catalogue';
 import {categories} from './goods';
-import {addressLists} from './places';
+import {districtRows} from './places';
 import {keepSlip, orderRows, payAcceptance, salesOf} from './orders';
 import {LATE, memberById, pageOf, told} from './records';
 import {
@@ -52,7 +52,7 @@ const save = (key: string) =>
 const forms: Answers = {
   'GET url/category': withToken(() => done({category})),
   'GET url?category': withToken(() => done({category})),
-  'GET url?category&getdistricts': withToken(() => done({category, districts: addressLists.districts.map(({name}) => ({name}))})),
+  'GET url?category&getdistricts': withToken(() => done({category, districts: districtRows.map(({name}) => ({name}))})),
   'GET url/subcategory': subcategory,
   'GET url?subcategory': subcategory,
   'GET url/cocategory': cocategory,
