@@ -51,19 +51,26 @@ export function OrderPreview({receiver, onChange, sums, due, order, orders, onPa
     setNext(now);
     if (now?.told) onPaid();
   });
+  const over = next?.told;
+  const goOn = next && <Button arrow caption={next.caption} onPress={() => openRoute(...next.page)} />;
   return (
     <Page title="পেমেন্ট">
+      {over ? (
+        <Card>
+          <Text role="alert" style={type.title}>{over}</Text>
+          {goOn}
+        </Card>
+      ) : null}
       <Card title="ডেলিভারি এড্রেস">
         <Text style={type.body}>{[formname, formaddress, district, `${formcontact}, ${formcontact2}`].join('\n')}</Text>
-        <Button small caption="এড্রেস পরিবর্তন " color={colors.quiet} onPress={onChange} />
+        {over ? null : <Button small caption="এড্রেস পরিবর্তন " color={colors.quiet} onPress={onChange} />}
       </Card>
       <Card>
         <DetailRows rows={sums} />
       </Card>
       <Card>
         <DetailRows rows={due} />
-        {next?.told ? <Text role="alert" style={type.title}>{next.told}</Text> : null}
-        {next ? <Button arrow caption={next.caption} onPress={() => openRoute(...next.page)} /> : <MoneyForm way={way} draft={draft} keep={keep} />}
+        {over ? null : (goOn ?? <MoneyForm way={way} draft={draft} keep={keep} />)}
       </Card>
     </Page>
   );
