@@ -181,6 +181,14 @@ test('what was typed to prove a payment is still there after a tap beside the fo
   expect([screen.queryByLabelText('Sender Number*'), screen.getAllByText('SUCCESS').length]).toEqual([null, 2]);
 });
 
+test('what didn’t come to the bank is told to be under review, as its list does', async () => {
+  await openDesk('customer');
+  sandbox.state.cashRequests = [{...waiting, id: 1, kind: 'bank', status: 2, taker: 1002, given: {uBankName: 'City Bank', aBankName: 'City Bank'}}];
+  await go('UserWithdrawTab', {tab: 'Processing'});
+  await press(MISSED, 'YES');
+  expect([request().status, screen.getAllByText(/আমরা ডবল চেক করে দেখছি/).length, shown(/Cancelled/)]).toEqual([4, 2, false]);
+});
+
 test('a list says that it holds nothing, though the servers send what isn’t its own', async () => {
   await openDesk('customer');
   sandbox.state.cashRequests = [{...waiting, id: 1, kind: 'wallet', given: number, balances: {operator: 'Nagad'} as object}];

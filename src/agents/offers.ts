@@ -11,7 +11,7 @@ export type DeskTab = 'Request' | 'Processing' | 'History';
 /** What has become of a request: it has left the list, or only the server knows. And the tab where it stands now. */
 export type Outcome = {gone: boolean; tab?: DeskTab};
 
-/** How a request stands at this moment; nothing if it has left the list. */
+/** How a request stands at this moment; nothing if it isn't among the list's newest any more. */
 export type Now = () => Promise<Row | undefined>;
 
 /** What can be done with a request: at once, or by a form. Without an outcome the list still holds true. */
