@@ -2,7 +2,7 @@ import {RouteTabs} from '../core/ui/RouteTabs';
 import {OrderList} from './OrderList';
 import {SpecialPackCustomerScreen} from './SpecialPackCustomerScreen';
 import {useOrderCounts} from './steps';
-import {SupportRow} from './SupportRow';
+import {SupportRow} from '../core/messages/SupportRow';
 
 /** A buyer's packs: those on offer, those ordered, and those that have come or not. */
 export function RechargeSpecialPackTabScreen() {

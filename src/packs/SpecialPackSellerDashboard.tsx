@@ -5,7 +5,7 @@ import {RouteTabs} from '../core/ui/RouteTabs';
 import {OrderList} from './OrderList';
 import {PackList} from './PackList';
 import {useOrderCounts} from './steps';
-import {SupportRow} from './SupportRow';
+import {SupportRow} from '../core/messages/SupportRow';
 
 const Pending = () => (
   <>

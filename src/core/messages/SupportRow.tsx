@@ -1,7 +1,7 @@
 import {Image} from 'react-native';
-import {SupportCenter} from '../core/messages/support';
-import {MenuRow} from '../core/ui/MenuRow';
-import {once} from '../core/ui/present';
+import {SupportCenter} from './support';
+import {MenuRow} from '../ui/MenuRow';
+import {once} from '../ui/present';
 
 const open = once(SupportCenter);
 
@@ -9,7 +9,7 @@ const open = once(SupportCenter);
 export const SupportRow = () => (
   <MenuRow
     title="জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন"
-    end={<Image source={require('../../assets/support.png')} style={{width: 44, height: 44}} />}
+    end={<Image source={require('../../../assets/support.png')} style={{width: 44, height: 44}} />}
     onPress={() => void open()}
   />
 );
