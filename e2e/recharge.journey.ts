@@ -32,3 +32,24 @@ journey('a buyer of voucher points pays at the gateway, and the points are there
   await page.getByText('অভিনন্দন !').waitFor();
   assert.equal(sandbox.state.movements.filter(({to}) => to?.[1] === 'balancePayout').length, 1);
 });
+
+journey('whoever goes back from a payment page in silence is led to what was paid for', 'customer', '/VoucherBkashGetwayRequestFrom?userparm=2', async (page, sandbox) => {
+  await page.getByLabel('টাকার পরিমাণ*').fill('500');
+  await page.getByRole('button', {name: 'বিকাশ গেটওয়ের মাধ্যমে সাবমিট করুন'}).click();
+  // The gateway takes the money, but doesn't go on to its last page.
+  await page.route('**/pay/outcome**', async route => {
+    await sandbox.fetch(new Request(route.request().url()));
+    await route.fulfill({contentType: 'text/html', body: 'One moment'});
+  });
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('Pay', {exact: true}).click();
+  await frame.getByText('One moment').waitFor();
+  // A browser goes back within the page first.
+  const back = () => page.evaluate(() => history.back());
+  await back();
+  await frame.getByText('Pay', {exact: true}).waitFor();
+  await back();
+  await page.getByRole('alertdialog', {name: 'পেমেন্টের ফলাফল জানা যায়নি'}).waitFor();
+  await page.getByRole('button', {name: 'পেমেন্ট দেখুন'}).click();
+  await page.getByText('+৳ 500').waitFor();
+});
