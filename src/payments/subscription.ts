@@ -32,6 +32,7 @@ const tellHeld = () => toast.done('আপনি ইতিমধ্যে এক�
 /** Whether a payment has brought the subscription: only the member's record tells. */
 export async function tellSubscribed() {
   const user = await refreshUser();
+  if (!currentUser()) return;
   if (Number(user?.status) === ASSOCIATE) return tellHeld();
   return tell({
     title: 'বিজনেস সাবস্ক্রিপশন',
@@ -73,6 +74,7 @@ export const subscription = transfer({
   async question(_, {user: {id}}) {
     // After an answer that got lost the phone's own record is old.
     const user = await refreshUser();
+    if (!currentUser()) return false;
     if (!user) throw new Refusal('সার্ভারের উত্তর পাওয়া যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');
     if (Number(user.status) === ASSOCIATE) {
       tellHeld();
