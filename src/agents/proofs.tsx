@@ -18,6 +18,14 @@ const proofOf = (id: string) => ({id, slip: true, renews: ['desk'], close: 'CLOS
 const photoFor = ({id}: Row, label: string) => ({name: 'photo', label, kind: 'photo', of: ` ${id}`}) as const;
 const textOf = (value: unknown) => String(value ?? '');
 
+/** Where the money is to go. */
+const toAccount = (amount: number | string, bank: string, holder: string, number: string, branch: string) => ({
+  title: 'নিম্নোক্ত একাউন্টে টাকা পাঠান',
+  intro: () => (
+    <DetailRows rows={[['Amount', showAmount(amount), {large: true}], ['Bank Name', bank], ['Acc Name', holder], ['Acc no', number, {large: true}], ['Branch Name', branch]]} />
+  ),
+});
+
 /** Sends the photo with what it proves. */
 const sendProof = ({id}: Row, now: Now, photo: Photo, fields: Record<string, string>) =>
   sendSlip(photo, 'bKashNagad', {id: String(id), ...fields, payslip: photo.name}).catch(async problem => {
@@ -31,18 +39,7 @@ export const proveDeposit: Offer = {
   form: (request, now) =>
     transfer({
       ...proofOf(`deposit ${request.id}`),
-      title: 'নিম্নোক্ত একাউন্টে টাকা পাঠান',
-      intro: () => (
-        <DetailRows
-          rows={[
-            ['Amount', showAmount(request.amount), {large: true}],
-            ['Bank Name', request.uBankName],
-            ['Acc Name', request.uAccountName],
-            ['Acc no', request.uAccountNumber, {large: true}],
-            ['Branch Name', request.uBranchName],
-          ]}
-        />
-      ),
+      ...toAccount(request.amount, request.uBankName, request.uAccountName, request.uAccountNumber, request.uBranchName),
       fields: [
         {name: 'branchName', label: 'Your Branch Name*', value: textOf(request.aBranchName)},
         {name: 'accountName', label: 'Your Bank Account Name*', value: textOf(request.aAccountName)},
@@ -92,18 +89,7 @@ export const provePayment = ({family, upload, pay}: AgentDeskKind, served: DeskL
   form: request =>
     transfer({
       ...proofOf(`${family} ${request.id}`),
-      title: 'ব্যাংক উইথড্র রিকুয়েস্ট গ্রহণ করুন',
-      intro: () => (
-        <DetailRows
-          rows={[
-            ['Amount', showAmount(request.rec_amount), {large: true}],
-            ['Bank Name', request.bank_name],
-            ['Acc Name', request.account_name],
-            ['Acc no', request.account_number, {large: true}],
-            ['Branch Name', request.branch_name],
-          ]}
-        />
-      ),
+      ...toAccount(request.rec_amount, request.bank_name, request.account_name, request.account_number, request.branch_name),
       fields: [{name: 'bank', label: 'Sender Bank Name*'}, {name: 'amount', label: 'Amount*'}, photoFor(request, 'Attach Payment Screenshot')],
       checks: ({bank, photo}, {amount}) => [
         [bank !== '', 'Not Valid!. Enter Your Bank Name!👎'],
