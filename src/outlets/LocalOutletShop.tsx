@@ -1,25 +1,17 @@
 import {Text} from 'react-native';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
-import {referId, useUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
-import {MoneyForm} from '../core/money/MoneyForm';
 import {categories} from '../core/places/categories';
 import {askOutletKinds, type Outlet} from '../core/places/outlets';
 import {openRoute} from '../core/routes/openRoute';
 import {getOutletNearbyProducts, getOutletNearbyShop, type Row} from '../core/servers/lists';
 import {fileAddress} from '../core/servers/servers';
-import {Banner} from '../core/ui/Banner';
-import {Card} from '../core/ui/Card';
-import {DetailRows} from '../core/ui/DetailRows';
-import {MenuRow} from '../core/ui/MenuRow';
 import {PictureCell} from '../core/ui/PictureCell';
 import {Tabs} from '../core/ui/Tabs';
 import {type} from '../core/ui/tokens';
+import {banner, ordering} from './heads';
 import {Nearby} from './Nearby';
 import {openOutlet} from './openOutlet';
-import {outletOrder} from './order';
-
-const banner = <Banner picture={require('../../assets/banner/single-outlet.png')} height={170} label="লোকাল আউটলেট" />;
 
 const outlet = (shop: Row) => (
   <PictureCell picture={{uri: fileAddress('outlet_application', shop.bannarPic ?? '')}} name={shop.shopName} onPress={() => openOutlet(shop as Outlet)}>
@@ -31,30 +23,6 @@ const product = (item: Row) => (
   <PictureCell picture={{uri: fileAddress('outlet_product', item.image ?? '')}} name={String(item.name ?? '').toUpperCase()} onPress={() => openRoute('ProductDetails', {item})}>
     <Text style={type.title}>{showAmount(item.price)}</Text>
   </PictureCell>
-);
-
-/** By which outlets know a member: typed there, or scanned. */
-function CustomerId() {
-  const id = String(referId(useUser()!));
-  const showCode = () =>
-    openRoute('myQRCode', {userprm: id, title1: 'কাস্টমার আইডি নাম্বার এর জন্য QR কোডটি স্ক্যান করুন।', title2: `কাস্টমার নাম্বারটি (${id}) টাইপ করুন।`});
-  return (
-    <Card>
-      <DetailRows rows={[['আপনার কাস্টমার আইডি', id, {large: true}]]} />
-      <MenuRow title="QR কোড দেখুন" icon="qr-code" onPress={showCode} />
-    </Card>
-  );
-}
-
-const ordering = (
-  <>
-    {banner}
-    <CustomerId />
-    <Card title={outletOrder.title}>
-      <MoneyForm way={outletOrder} />
-    </Card>
-    <MenuRow title="অর্ডার হিস্ট্রি" icon="time-outline" to="CustomerOrderTab" />
-  </>
 );
 
 const tabs = [

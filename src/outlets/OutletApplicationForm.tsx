@@ -4,10 +4,10 @@ import {MoneyForm} from '../core/money/MoneyForm';
 import {transfer} from '../core/money/transfer';
 import {applicant, business, photosOf, recordOf, whereabouts} from '../core/places/application';
 import {goBack, openRoute} from '../core/routes/openRoute';
-import {Banner} from '../core/ui/Banner';
 import {Card} from '../core/ui/Card';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
+import {banner} from './heads';
 import {save} from './requests';
 
 const application = transfer({
@@ -38,7 +38,7 @@ const application = transfer({
 /** Applies for a local outlet, which grants its customers a discount. */
 export const OutletApplicationForm = () => (
   <Page title={application.title}>
-    <Banner picture={require('../../assets/banner/single-outlet.png')} height={170} label="লোকাল আউটলেট" />
+    {banner}
     <Card>
       <MoneyForm way={application} />
     </Card>

@@ -9,7 +9,6 @@ import {Refusal, second} from '../core/servers/servers';
 import {tell} from '../core/ui/ask';
 import type {OwnField} from '../core/ui/Form';
 import {type} from '../core/ui/tokens';
-import {scanCode} from './scanCode';
 
 const INVALID = 'Outlet Number is not valid!';
 /** A shorter number is no outlet's. */
@@ -34,7 +33,7 @@ export const outletOrder = transfer({
       end: {
         icon: 'qr-code', label: 'আউটলেটের QR কোড স্ক্যান করুন',
         async press(set) {
-          const shopNumber = await scanCode();
+          const shopNumber = await (await import('./scanCode')).scanCode();
           if (shopNumber) set({shopNumber});
         },
       },
