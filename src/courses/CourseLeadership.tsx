@@ -13,9 +13,9 @@ import {claimAward, useTargets} from './requests';
 
 /** A level of leadership: its targets, or once they're reached the award, from which the member may start it over. */
 function CourseLeadership({level}: {level: Level}) {
-  const {number, due, next, again, query} = level;
+  const {number, due, next, again, history, rewarded} = level;
   const {id} = useUser()!;
-  const targets = useTargets(number, query);
+  const targets = useTargets(number, {getClassStep: history && number, getrewarddata: rewarded && number});
   const {data, busy, reload} = targets;
   const [claim, claiming] = useAction(async () => {
     try {

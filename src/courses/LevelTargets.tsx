@@ -21,8 +21,8 @@ type Props = {
 
 /** What a level takes, how far the member is, and the rewards that a leader has given. */
 export function LevelTargets({level, reached, targets: {own, overall, list, rewards}, refresh}: Props) {
-  const {groups, members, current, rewarded, query} = level;
-  const openHistory = query && (() => showHistory(list));
+  const {groups, members, current, rewarded, history} = level;
+  const openHistory = history && (() => showHistory(list));
   const openAward = () => showAward(awardOf(overall, [own.type, own.recenttype], () => openRoute('CourseLeadershipTwo')));
   const give = async () => {
     await giveReward(level);

@@ -44,7 +44,7 @@ test('a leader sees who stands behind a count, and starts a reached level over',
   sandbox.trouble('lost answer', 'updateCourseStep', 1);
   await press(/^একাধিকবার এসোসিয়েট/);
   await settle();
-  expect([asked('courseapi').filter(({query}) => query.updateCourseStep).length, shown('এসোসিয়েট লিডারশীপ টার্গেট (২য় বার)')]).toEqual([1, true]);
+  expect([asked('updateCourseStep').length, shown('এসোসিয়েট লিডারশীপ টার্গেট (২য় বার)')]).toEqual([1, true]);
 });
 
 test('the members behind a count come page by page, by how many there are already', async () => {
@@ -53,7 +53,7 @@ test('the members behind a count come page by page, by how many there are alread
     await act(async () => screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.onEndReached());
     await settle();
   }
-  expect(asked('courseapi').map(({query}) => query.skip).slice(-2)).toEqual(['20', '24']);
+  expect(asked('getUsersMore').map(({query}) => query.skip)).toEqual(['20', '24']);
   expect(screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.data).toHaveLength(24);
 });
 

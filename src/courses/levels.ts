@@ -1,4 +1,3 @@
-import type {Query} from '../core/servers/servers';
 import type {IconName} from '../core/ui/Field';
 import type {Standing} from './requests';
 
@@ -30,8 +29,8 @@ export type Level = {
   /** Its name on the dashboard, and what stands there before the member's standing. */
   award: string;
   standing: string;
-  /** What the servers are asked for beside the targets. */
-  query?: Query;
+  /** Whether it tells when the member has reached which level. */
+  history?: true;
   /** Whether the award page takes the targets' place. */
   due: (reached: boolean, view: boolean) => boolean;
   groups: readonly Group[];
@@ -51,15 +50,15 @@ const shown = {caption: 'আপনার বর্তমান অর্জন �
 
 export const levels: readonly Level[] = [
   {
-    number: 1, award: 'এসোসিয়েট লিডারশীপ এওয়ার্ড', standing: 'এসোসিয়েট লিডারশীপ ', query: {getClassStep: 1}, due: (reached, view) => reached && view, groups: [sales], members: 1,
+    number: 1, award: 'এসোসিয়েট লিডারশীপ এওয়ার্ড', standing: 'এসোসিয়েট লিডারশীপ ', history: true, due: (reached, view) => reached && view, groups: [sales], members: 1,
     next: 'CourseLeadershipTwo', again: 'একাধিকবার এসোসিয়েট লিডারশিপ অর্জন করতে এখানে ক্লিক করুন', current: {caption: 'আপনার বর্তমান লিডারশীপ দেখুন', when: (_, recent) => recent !== null},
   },
   {
-    number: 2, award: 'প্রগ্রেসিভ লিডারশীপ এওয়ার্ড', standing: 'প্রগ্রেসিভ লিডারশীপ ', query: {getClassStep: 2, getrewarddata: 2}, due: (_, view) => view, groups: [direct, team, points], members: 2,
+    number: 2, award: 'প্রগ্রেসিভ লিডারশীপ এওয়ার্ড', standing: 'প্রগ্রেসিভ লিডারশীপ ', history: true, due: (_, view) => view, groups: [direct, team, points], members: 2,
     next: 'CourseLeadershipThree', again: 'একাধিকবার প্রগ্রেসিভ লিডারশিপ অর্জন করতে এখানে ক্লিক করুন', current: shown, rewarded: 'ইউজার মোবাইল নম্বর',
   },
   {
-    number: 3, award: 'ডাইনামিক লিডারশীপ এওয়ার্ড', standing: 'ডাইনামিক লিডারশীপ ', query: {getClassStep: 3, getrewarddata: 3}, due: (_, view) => view, groups: [direct, team, points], members: 4,
+    number: 3, award: 'ডাইনামিক লিডারশীপ এওয়ার্ড', standing: 'ডাইনামিক লিডারশীপ ', history: true, due: (_, view) => view, groups: [direct, team, points], members: 4,
     next: 'CourseLeadershipFour', again: 'একাধিকবার ডাইনামিক লিডারশিপ অর্জন করতে এখানে ক্লিক করুন', current: shown, rewarded: 'ইউসার মোবাইল নম্বর',
   },
   {number: 4, award: 'পারমানেন্ট লিডারশীপ এওয়ার্ড', standing: 'পারমানেন্ট লিডারশীপ ', due: reached => reached, groups: [direct, team], members: 6},
