@@ -32,7 +32,7 @@ const drawings: [drawing: string, words: string][] = [
   ['done', 'success'],
   ['plus', 'plusgray'],
   ['video', 'video|intro|live'],
-  ['card', 'nid|front|back'],
+  ['card', 'nid|front|back|nidfront|nidback'],
   ['slip', 'slip|voucher|bkashnagad|withdraw|regulation|prescription|reports|license'],
   ['person', 'profile|user|defaultuser|doctor|meeting'],
   ['shop', 'outlet application|storefront|banner|dealer'],

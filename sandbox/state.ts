@@ -153,7 +153,7 @@ export const seed = () => ({
   ...seedCrowd(),
   ...seedBlood(),
   ...seedStaff(),
-  ...seedClub(),
+  ...seedClub(Object.values(accounts)),
   ...seedSupport(),
 });
 export type State = ReturnType<typeof seed>;
