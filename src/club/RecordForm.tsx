@@ -1,42 +1,54 @@
+import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 import type {Part} from '../core/device/photos';
+import {dropRoutes, openRoute, presence, type PlainRoute} from '../core/routes/openRoute';
 import {Failure} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
+import {isoDay} from '../core/ui/days';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
+import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {forgetClub} from './records';
 import {clubPicture} from './requests';
 
 /** Where a picture stands in what is sent: the new one, one that replaces another, and the names of the file that stays and of the present one. */
 type PictureParts = Record<'added' | 'replaced' | 'keep' | 'old', string>;
-export type RecordField<Values> = FormField<Values> & {picture?: PictureParts};
+export type RecordField<Values> = FormField<Values> & {picture?: PictureParts; /** Its name in what is sent, where that's another. */ part?: string};
 
 type Values = Record<string, any>;
 
 type Props = {
   title: string;
+  onBack?: () => void;
   fields: readonly RecordField<any>[];
   /** What the server holds, by the fields' names; without it the record is a new one. */
   stored?: Values;
   /** Sent beside the fields. */
-  more?: Record<string, string | number>;
+  more?: Record<string, string | number | undefined>;
   /** What is sent, in the server's order. */
   parts: readonly string[];
+  /** Whether there's anything to send. */
+  ready?: (values: any) => boolean;
   send: (parts: Part[]) => Promise<unknown>;
-  /** Whether the server holds what was entered: after a lost answer that alone tells. */
-  isThere: (values: any) => Promise<boolean>;
-  onDone: () => void;
+  /** The records among which this one is once the server holds it: after a lost answer they alone tell. */
+  look: () => Promise<readonly (Values | null | undefined)[]>;
+  /** What is said once it's there. */
+  done?: string;
+  /** Where that leads; the form is gone then. */
+  leadsTo?: PlainRoute;
+  onDone?: () => void;
 };
 
 function partsOf(fields: Props['fields'], values: Values, stored?: Values) {
   const parts: Record<string, Part[1]> = {};
-  for (const {name, picture} of fields) {
+  for (const {name, picture, part = name} of fields) {
     const value = values[name];
     const present = stored?.[name] ?? '';
-    if (!picture) parts[name] = value instanceof Date ? value.toISOString() : value;
+    if (!picture) parts[part] = value instanceof Date ? value.toISOString() : value;
     else {
       if (value) parts[stored ? picture.replaced : picture.added] = value;
       parts[picture.keep] = value ? '' : present;
@@ -46,33 +58,54 @@ function partsOf(fields: Props['fields'], values: Values, stored?: Values) {
   return parts;
 }
 
+/** Whether a record is what was entered. A new picture gets a name of the server's. */
+const holds = (record: Values, fields: Props['fields'], values: Values, before?: Values) =>
+  (!before || record.id === before.id) &&
+  fields.every(({name, kind, picture}) => {
+    const value = values[name];
+    if (picture) return !value === (record[name] === before?.[name]);
+    return kind === 'date' ? isoDay(record[name]) === isoDay(value) : String(record[name] ?? '') === String(value);
+  });
+
 /** A record of the club with its pictures, entered anew or changed. */
-export function RecordForm({title, fields, stored, more, parts, send, isThere, onDone}: Props) {
+export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
+  const {name: route} = useRoute();
   const {values, set, tries, complete} = useForm<Values>(Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])));
   // While nobody knows whether it's saved, the form stays as it was sent: another one could be a second record.
   const [unsure, setUnsure] = useState(false);
   const shown = fields.map(field => ({...field, ...(field.picture && stored?.[field.name] && {stored: clubPicture(stored[field.name])})}));
+  const isThere = async () => (await look()).some(record => record && holds(record, fields, values, stored));
+  const finish = (there: boolean) => {
+    if (done) toast.done(done);
+    if (there) {
+      onDone?.();
+      if (leadsTo) openRoute(leadsTo);
+    }
+    if (leadsTo) dropRoutes(route as PlainRoute);
+    void forgetClub();
+  };
   const [submit, busy] = useAction(async () => {
     if (!complete(shown)) return;
-    if (unsure && (await isThere(values))) return onDone();
+    const there = presence();
+    if (unsure && (await isThere())) return finish(there());
     setUnsure(true);
     try {
-      const all = {...partsOf(fields, values, stored), ...more};
-      await send(parts.filter(name => name in all).map(name => [name, all[name]]));
+      const all: Values = {...partsOf(fields, values, stored), ...more};
+      await send(parts.filter(name => all[name] !== undefined).map(name => [name, all[name]]));
     } catch (problem) {
-      if (!(problem instanceof Failure && (await isThere(values)))) {
+      if (!(problem instanceof Failure && (await isThere()))) {
         setUnsure(false);
         throw problem;
       }
     }
-    onDone();
+    finish(there());
   });
   return (
-    <Page title={title}>
+    <Page title={title} onBack={onBack}>
       <Card>
         <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={set} tries={tries} />
         {unsure && !busy ? <Text style={type.body}>আগেরবার সার্ভারের উত্তর পাওয়া যায়নি। আবার সাবমিট করলে আগে দেখা হবে তথ্যগুলো সেভ হয়েছে কি না।</Text> : null}
-        <Button caption="Submit" color={colors.primary} busy={busy} onPress={submit} />
+        <Button caption="Submit" color={colors.primary} busy={busy} disabled={ready && !ready(values)} onPress={submit} />
       </Card>
     </Page>
   );

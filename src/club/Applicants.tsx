@@ -1,0 +1,71 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type {ReactNode} from 'react';
+import {Pressable} from 'react-native';
+import {Portrait} from '../core/member/Portrait';
+import {openRoute} from '../core/routes/openRoute';
+import {Buttons} from '../core/ui/Button';
+import {ItemRow} from '../core/ui/ItemRow';
+import {PagedList} from '../core/ui/List';
+import {Page} from '../core/ui/Page';
+import {colors, space} from '../core/ui/tokens';
+import {askAndDrop, useClubList} from './records';
+import {clubPicture, decideApplication, decideMember, type ClubEventApplication, type ClubMember, type Decision, type Opener} from './requests';
+
+type PersonProps = {person: ClubMember | ClubEventApplication; lines: readonly string[]; from: Opener; children?: ReactNode};
+
+/** Who has applied, with the way to all that is known of them. */
+export const Person = ({person: {id, image, name, ...rest}, lines, from, children}: PersonProps) => (
+  <ItemRow
+    sign={<Portrait uri={clubPicture(image)} size={60} />}
+    name={String(name ?? '').replace(/(^|\s)\S/g, letter => letter.toUpperCase())}
+    lines={lines}
+    end={
+      <Pressable role="button" aria-label={`${name}: Details`} hitSlop={space.m} onPress={() => openRoute('ViewDetails', {data: {id, ...('eid' in rest && {eid: rest.eid})}, from})}>
+        <Ionicons name="eye-outline" size={24} color={colors.accent} />
+      </Pressable>
+    }>
+    {children}
+  </ItemRow>
+);
+
+export const applicationLines = ({event_name, eid, mid}: ClubEventApplication) => [`Event name :${event_name}`, `Event id :${eid}`, `Membership id :${mid}`];
+
+/** A card that waits for the staff's decision. Questions name the person: on a long list a tap may land on another card. */
+function waiting<Row extends ClubMember | ClubEventApplication>(
+  from: 'pendingMember' | 'eventApplication',
+  linesOf: (row: Row) => string[],
+  decide: (row: Row, decision: Decision) => Promise<unknown>,
+) {
+  return function Applicant(row: Row) {
+    const about = [row.name, ...('event_name' in row ? [row.event_name] : [])].join('\n');
+    const accept = () => askAndDrop(from, row.id, {text: `${about}\n\nআপনি কি Accept করতে আগ্রহি?`, send: () => decide(row, {Type: 'accept'})});
+    const cancel = () =>
+      askAndDrop(from, row.id, {
+        title: 'রিকোয়েস্টি বাতিল করার কারন লিখুন',
+        text: `${about}\n\nআপনি কি Request টি Cancel করতে চান?`,
+        fields: [{name: 'reason', kind: 'long', label: 'Write a valid reason to reject'}],
+        about: `${from} ${row.id}`,
+        yes: 'Submit',
+        send: ({reason}) => decide(row, {Type: 'cancel', reason}),
+      });
+    return (
+      <Person person={row} lines={linesOf(row)} from={from}>
+        <Buttons row={[{caption: 'Accept', small: true, color: colors.good, onPress: () => void accept()}, {caption: 'Cancel', small: true, color: colors.danger, onPress: () => void cancel()}]} />
+      </Person>
+    );
+  };
+}
+const memberCard = waiting<ClubMember>('pendingMember', ({number, email, address}) => [number, email, address], decideMember);
+const applicationCard = waiting<ClubEventApplication>('eventApplication', applicationLines, decideApplication);
+
+const NOBODY = 'এখন কোনো আবেদন অপেক্ষায় নেই।';
+
+/** Who wants to join the club. */
+export const PendingMembers = () => (
+  <Page still title="Pending Members">
+    <PagedList list={useClubList('pendingMember')} row={memberCard} empty={NOBODY} />
+  </Page>
+);
+
+/** Who wants to come to an event. */
+export const PendingUsers = () => <PagedList list={useClubList('eventApplication')} row={applicationCard} empty={NOBODY} />;
