@@ -1,6 +1,7 @@
 import type {BubbleCounts} from '../src/core/messages/bubbles';
 import {done, keyed, memberOf, refused, rolling, status, type Answers, type Ask} from './answers';
 import {relayToken} from './platform';
+import {PACKAGE_POINT} from './qelmOrders';
 
 /** The one-time password of every message. */
 export const OTP = '123456';
@@ -11,7 +12,7 @@ export const account: Answers = {
   'POST /api/getUserStatus': ask => memberOf(ask)?.user.status ?? status(204),
   'GET /api/getUser/:id': ({state, params}) => state.members.find(({user}) => user.id === Number(params.id))?.user ?? status(204),
   'POST /api/myBalance': keyed(rolling((_, {points}) => points)),
-  'GET qelmapi/getQelmBalance': ask => done({balance: memberOf(ask)?.points.qelm}),
+  'GET qelmapi/getQelmBalance': ask => done({balance: memberOf(ask)?.points.qelm, packagepoint: PACKAGE_POINT, intruducer: 1001}),
   'GET drivewithdraw?DriveOfferbalanceLoad': ask => ({balance: memberOf(ask)?.points.drive}),
 
   'POST otherpost'(ask) {
@@ -57,7 +58,9 @@ export const account: Answers = {
 /** Each area tells under 'badges …' how much waits there; the tab shows what waits on the professional dashboard. */
 function badges(ask: Ask) {
   const told = Object.entries(ask.answers).filter(([key]) => key.startsWith('badges '));
-  const counts: BubbleCounts = Object.assign({}, ...told.map(([, answer]) => answer(ask)));
+  const counts: BubbleCounts & Record<string, number> = {};
+  // Some are counted together, such as the orders of a vendor who has a dealer point, too.
+  for (const [name, count] of told.flatMap(([, answer]) => Object.entries(answer(ask) as Record<string, number>))) counts[name] = (counts[name] ?? 0) + count;
   const {outletorder = 0, vendorordertotal = 0, sptotal = 0, airticketagenttotal = 0} = counts;
   return {...counts, total: outletorder + vendorordertotal + sptotal + airticketagenttotal};
 }

@@ -1,6 +1,7 @@
 import {done, keyed, memberOf, refused, spending, status, withDeviceCode, withToken, type Answers} from './answers';
 import {vendorOf} from './catalogue';
 import {outletStanding} from './outlets';
+import {qelmPictureOf} from './qelmOrders';
 import {LATE, memberById, SHORT} from './records';
 import {acceptRequest, requestPage, saveRequest, saveSeller, sellerOf} from './sellers';
 import {give, move, type State} from './state';
@@ -93,7 +94,7 @@ export const business: Answers = {
   'GET recharge?DrivePackApplicationStatus': withDeviceCode(({state}, {user}) => standing('getSPVendorStatus', state.packs.agents[user.id])),
 
   // For the page on which the payment of an order ends.
-  'GET url?getProductImage': ({state, query}) => ({productImage: state.shopOrders.find(({Invoice}) => Invoice === query.invoiceid)?.image}),
+  'GET url?getProductImage': ({state, query}) => ({productImage: state.shopOrders.find(({Invoice}) => Invoice === query.invoiceid)?.image ?? qelmPictureOf(state, query.invoiceid)}),
   'GET other?getAccountFee': () => done({accountfee: REGISTRATION}),
   'GET other?getSubscriptionBalance': ask => done({subscription: memberOf(ask)!.points.balanceCoupon}),
   'registered by points'({state, body}) {

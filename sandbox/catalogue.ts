@@ -1,5 +1,5 @@
 import type {Product} from '../src/core/shop/ProductCard';
-import {ACTIVE, categoryName, GONE, houses, inShop, onFlash, priceOf, untouched, type ShopProduct} from './goods';
+import {ACTIVE, categoryName, GONE, houses, inShop, onFlash, PLATFORM, priceOf, untouched, type ShopProduct} from './goods';
 import {found, hoursAgo, LATE, memberById, nextId, pageOf, stamp} from './records';
 import type {State} from './state';
 
@@ -17,7 +17,7 @@ type Review = {id: number; pid: number; uid: number; rating: number; rating_desc
 export const seedShop = ([customer, associate, staff]: readonly {id: number}[]) => ({
   /** The products that were added or changed. The others are as they were made. */
   products: {} as Record<number, ShopProduct>,
-  vendors: houses.map(([uid, company, location]): Vendor => ({
+  vendors: [...houses, [PLATFORM, 'Kivo', 'Dhaka'] as const].map(([uid, company, location]): Vendor => ({
     uid, company, location, banner: uid === staff.id ? 'banner-1003.jpg' : null, standing: 2, holiday: false,
   })),
   albums: ['ঈদ কালেকশন', 'নতুন পণ্য', 'উপহার', 'সেরা বিক্রি'].map((name, index) => ({id: index + 1, uid: staff.id, name})),

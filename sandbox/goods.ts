@@ -79,6 +79,8 @@ export const MADE = 4000;
 /** The newest quarter of the products shows what can become of one. */
 const fates: Partial<ShopProduct>[] = [{}, {status: INACTIVE}, {status: BLOCKED}, {paused: 1}, {status: OLD}, {stock: 0}];
 
+/** The platform sells a few products itself. */
+export const PLATFORM = 1;
 /** A product that nobody has changed yet is made by a rule from its id, the same one each time. */
 export function make(id: number): ShopProduct {
   const [name, place, about] = goods[(id - 1) % goods.length];
@@ -90,7 +92,7 @@ export function make(id: number): ShopProduct {
   const picture = (side: string) => `${words.toLowerCase().replace(/\W+/g, '-')}-${id}${side}.jpg`;
   const flash = id % 25 === 4 ? 40 : 0;
   const own = {
-    id, uid: houses[(id - 1) % houses.length][0], code: `KS-${10_000 + id}`,
+    id, uid: id % 350 ? houses[(id - 1) % houses.length][0] : PLATFORM, code: `KS-${10_000 + id}`,
     productname: `${name} ${Math.ceil(id / goods.length)}`, description: `${name}। ছবিতে যেমন দেখছেন, তেমনই পাবেন। হাতে পেয়ে দেখে নিন।`,
     category: cat!, subcategory: subCat!, cocategory: place, img1: picture(''), img2: picture('-b'), img3: picture('-c'), img4: picture('-d'),
     customer_price: price, vendor_sale_price: price + 100 * Math.ceil(price / 500), sales_commission: 10, discount: ['10', '', '20', '', '30'][id % 5],

@@ -147,7 +147,7 @@ export const seed = () => ({
   ...seedCourses(Object.values(accounts)),
   ...seedRewards(Object.values(accounts)),
   ...seedDoctor(),
-  ...seedQelm(),
+  ...seedQelm(Object.values(accounts)),
   ...seedDealers(),
   ...seedTravel(),
   ...seedCrowd(),

@@ -102,7 +102,7 @@ const orders: Answers = {
     const rated = vendorRows(state, Number(query.uid), 'RatedProducts');
     return rated.length ? done({rated}) : refused('কোনো রিভিউ নেই');
   }),
-  'GET url?submitreplay': withToken(({state, query}, {user}) => told(replyTo(state, user.id, query.id, query.submitreplay))),
+  'GET url?submitreplay&token': withToken(({state, query}, {user}) => told(replyTo(state, user.id, query.id, query.submitreplay))),
 };
 
 const application: Answers = {
