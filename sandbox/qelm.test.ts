@@ -38,7 +38,7 @@ test('both sides see one order, which each moves on in its turn', () => {
   expect([step(DEALER, 'receive_from_vendor'), approveQelm(state, id), step(CUSTOMER, 'receive_from_vendor')]).toEqual([LATE, expect.anything(), LATE]);
   expect(tabs()).toEqual(['UProcessingOrder', 'ProcessingOrder']);
   const parcel = {couriername: 'Demo Courier', deliverydate: '12-07'};
-  expect(step(DEALER, 'send_courier', parcel)).toBe('কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন');
+  expect(step(DEALER, 'send_courier', parcel)).toBe('কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন');
   keepQelmSlip(state, DEALER, id, 'slip.jpg');
   expect(step(DEALER, 'send_courier', parcel)).toMatchObject({status: 8});
   expect(step(CUSTOMER, 'receive_customer')).toMatchObject({status: 4});

@@ -39,7 +39,7 @@ const orders: Answers = {
   'POST qelmapi/placeorder': ({state, body}) => {
     const order = placeQelm(state, body);
     if (typeof order === 'string') return refused(order);
-    if (order.status === 0) return done({message: 'আপনার অর্ডার সফল হয়েছে'});
+    if (order.status === 0) return done({message: 'আপনার অর্ডার সফল হয়েছে'});
     const payment = toPay(state, {kind: 'qelm', nagad: body.paytype === 'nagad', invoice: order.Invoice, uid: order.userid, amount: worthOf(order).price + order.deliveryCharge});
     return done({invoice: order.Invoice, ...(body.paytype === 'nagad' && {geturl: payPage(payment)})});
   },
@@ -64,7 +64,7 @@ const bonuses: Answers = {
   'GET qelmapi/getPerformanceHistory': ({query}) => done({data: downline(query.type, query.lastid)}),
   'GET qelmapi/getLeadershipBonusList': ({query}) => done({data: bonusTexts(query.type)}),
   'GET qelmapi/getPerformanceBonusList': ({query}) => done({data: bonusTexts(query.type)}),
-  'POST qelmapi/claimLeadership': withToken(({state, body}, {user}) => told(claimLeadership(state, user.id, body), {message: 'আপনার রিকুয়েস্ট গ্রহণ করা হয়েছে'})),
+  'POST qelmapi/claimLeadership': withToken(({state, body}, {user}) => told(claimLeadership(state, user.id, body), {message: 'আপনার রিকুয়েস্ট গ্রহণ করা হয়েছে'})),
 
   'GET qelmapi/getearningsqelm': withToken(({query}, {user}) => done({earnings: qelmEarnings(user.id, query.getearningsqelm)})),
   // The same movements as in the history of the Qelm points. Its key is that of the earnings.
@@ -77,7 +77,7 @@ const bonuses: Answers = {
 
 const goods = ({state, query}: Ask) => {
   const seller = qelmSeller(state, Number(query.vendorid));
-  return seller ? done({...seller, products: offersOf(state, Number(query.vendorid), query.search)}) : refused('এই ডিলার পয়েন্ট আর নেই');
+  return seller ? done({...seller, products: offersOf(state, Number(query.vendorid), query.search)}) : refused('এই ডিলার পয়েন্ট আর নেই');
 };
 
 /** The own goods, for members and dealer points. */

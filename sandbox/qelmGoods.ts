@@ -15,7 +15,7 @@ export const qelmGoods = names.map((name, place) => {
   const [price_retail, percent] = [199 + 150 * (place % 7), [50, 10, 20][place % 3]];
   return {
     id, name, price_retail, percent, price: taka((price_retail * (100 - percent)) / 100), points: 5 + 10 * (place % 4), packtype: 'product', code: `QP-${100 + id}`,
-    img1: `product-${id}.jpg`, delivery_charge: id % 5 ? 50 : 0, description: `${name}। কেল্ম এর নিজস্ব পণ্য। ঠান্ডা ও শুকনো জায়গায় রাখুন।`,
+    img1: `product-${id}.jpg`, delivery_charge: id % 5 ? 50 : 0, description: `${name}। কেল্ম এর নিজস্ব পণ্য। ঠান্ডা ও শুকনো জায়গায় রাখুন।`,
   };
 });
 export const goodOf = (id: unknown) => qelmGoods.find(good => good.id === Number(id));

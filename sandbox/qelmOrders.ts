@@ -34,7 +34,7 @@ const HANDS_OVER = 1003;
 /** With fewer points an order from the company costs its delivery. */
 export const PACKAGE_POINT = 100;
 
-const words: Record<number, string> = {0: 'পেন্ডিং', 1: 'ডিলার পয়েন্টে আছে', 8: 'কুরিয়ারে আছে', 4: 'গ্রাহক পেয়েছেন', 6: 'সম্পন্ন', 12: 'কর্তৃপক্ষ বাতিল করেছে'};
+const words: Record<number, string> = {0: 'পেন্ডিং', 1: 'ডিলার পয়েন্টে আছে', 8: 'কুরিয়ারে আছে', 4: 'গ্রাহক পেয়েছেন', 6: 'সম্পন্ন', 12: 'কর্তৃপক্ষ বাতিল করেছে'};
 const [RECEIVED, CANCELED] = [[4, 6], [12]];
 /** The tabs of either side, by the keys with which they're asked for. */
 const tabs: Record<string, [side: 'userid' | 'vendorid', statuses: number[]]> = {
@@ -62,7 +62,7 @@ export function seedQelmOrders([customer, associate, staff]: readonly {id: numbe
         id, Invoice: `KQ${3_700_000 + id}`, at, status, userid: buyer.id, seller: row % 3 ? staff.id : COMPANY, vendorid: staff.id,
         items: Array.from({length: 1 + (row % 3)}, (_, place) => ({pid: place + 1, id: 1 + ((row + 4 * place) % 22), qnty: 1 + (place % 2)})),
         deliveryCharge: row % 3 ? 0 : 60, paytype: 'qelmbalance', district: 'Gazipur', address: 'Demo Receiver House 12, Station Road 01744444444 01755555555', contact: '01744444444',
-        ...(status === 6 && row % 2 && {review: {rated: 3 + (row % 3), text: 'ছবির মতোই পেয়েছি, খুব ভালো।', at, reply: row % 4 === 1 ? 'ধন্যবাদ। আবার আসবেন।' : null}}),
+        ...(status === 6 && row % 2 && {review: {rated: 3 + (row % 3), text: 'ছবির মতোই পেয়েছি, খুব ভালো।', at, reply: row % 4 === 1 ? 'ধন্যবাদ। আবার আসবেন।' : null}}),
         ...([6, 4, 8].includes(status) && {courierinfo: {name: 'Demo Courier', deliverydate: '12-07', link: 'https://courier.kivo.example/track', image: `slip-${id}.jpg`}}),
       };
     }),
@@ -76,7 +76,7 @@ const steps: Record<string, Step<QelmOrder>> = {
     from: 1,
     to: 8,
     also(_, order, {couriername: name, deliverydate, courierlink: link}) {
-      if (!name || !deliverydate || !order.courierinfo) return 'কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন';
+      if (!name || !deliverydate || !order.courierinfo) return 'কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন';
       order.courierinfo = {...order.courierinfo, name, deliverydate, link};
     },
   },
@@ -108,8 +108,8 @@ export function placeQelm(state: State, body: Ask['body']): QelmOrder | string {
   const items = (body.cartitem as {pid: unknown; qnty: unknown}[]).map(({pid, qnty}) => ({pid: Number(pid), id: Number(body.data.find(({sl}: {sl: unknown}) => Number(sl) === Number(pid))?.id), qnty: Number(qnty)}));
   const real = items.length && items.every(({id, qnty}) => goods.some(good => good.id === id) && Number.isInteger(qnty) && qnty > 0);
   if (!real || String(items.map(({pid}) => pid)) !== String(body.cart)) return 'পণ্য নির্বাচন করুন';
-  if (!body.address?.trim() || !body.district || !/^\d{11}$/.test(body.contact)) return 'সকল তথ্য প্রয়োজন';
-  if (seller !== COMPANY && body.paytype !== 'qelmbalance') return 'এই পেমেন্ট মেথড প্রযোজ্য নয়';
+  if (!body.address?.trim() || !body.district || !/^\d{11}$/.test(body.contact)) return 'সকল তথ্য প্রয়োজন';
+  if (seller !== COMPANY && body.paytype !== 'qelmbalance') return 'এই পেমেন্ট মেথড প্রযোজ্য নয়';
   const {price, points} = worthOf({items});
   const charge = items.some(({id}) => goodOf(id)!.delivery_charge) ? chargeFor(points) : 0;
   const deliveryCharge = seller === COMPANY && points < PACKAGE_POINT ? charge : 0;
