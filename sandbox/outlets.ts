@@ -2,14 +2,14 @@ import {knownPlaces} from '../src/core/device/places.web';
 import type {Outlet} from '../src/core/places/outlets';
 import {done, refused, status, type Answers, type Ask} from './answers';
 import {addressLists} from './places';
-import {memberById, nextId, pageOf} from './records';
+import {hoursAgo, memberById, nextId, pageOf} from './records';
 import type {State} from './state';
 
 /** An outlet as the second API server keeps it; a cash point also pays out cash. */
-type Shop = Outlet & {shopCat: {id: number; name: string}; cashPoint?: boolean};
+export type Shop = Outlet & {shopCat: {id: number; name: string}; cashPoint?: boolean};
 
 type Product = {id: number; uid: number; outlet: number; name: string; details: string; price: number; stock: number; shopCat: {id: number}; deliveryMethod: string; image: string};
-type Order = {id: number; uid: number; vuid: number; outlet: number; amount: string; status: 0 | 1 | 2; date: string};
+export type Order = {id: number; uid: number; vuid: number; outlet: number; amount: string; status: 0 | 1 | 2; date: string};
 
 /** What outlets can be, with a name for each, what they sell, and the products' category. */
 const kinds = (
@@ -67,15 +67,23 @@ const seedProducts = (shops: readonly Shop[]) =>
     })
     .map((product, index): Product => ({id: index + 1, ...product}));
 
+/** What members have bought at the staff member's outlet and at others: many orders are done, some wait. */
+const seedOrders = (): Order[] =>
+  Array.from({length: 34}, (_, row) => {
+    const outlet = row % 4 === 3 ? 2 : 1;
+    const status = row > 29 ? 0 : row % 9 === 8 ? 2 : 1;
+    return {id: row + 1, uid: row % 5 === 4 ? 1002 : 1001, vuid: outlet === 1 ? 1003 : 3002, outlet, amount: String(120 + 35 * row), status, date: hoursAgo(9 * (34 - row))};
+  });
+
 /** Outlets nearby, their orders and products. The staff member has one; the associate has applied for one. */
 export const seedOutlets = () => {
   const outlets = seedShops();
   Object.assign(outlets[0], {uid: 1003, shopName: 'ডেমো স্টোর'});
   Object.assign(outlets[2], {uid: 1002, status: PENDING});
-  return {outlets, outletProducts: seedProducts(outlets), outletOrders: [] as Order[]};
+  return {outlets, outletProducts: seedProducts(outlets), outletOrders: seedOrders()};
 };
 
-const ownedBy = ({outlets}: State, uid: unknown) => outlets.find(outlet => outlet.uid === Number(uid));
+export const ownedBy = ({outlets}: State, uid: unknown) => outlets.find(outlet => outlet.uid === Number(uid));
 
 /** How far a member is with an outlet. */
 export const outletStanding = (state: State, uid: number) => standings[ownedBy(state, uid)?.status ?? -1];
@@ -125,14 +133,6 @@ export const outlets: Answers = {
     const shops = new Map(nearby(ask).map(shop => [shop.id, shop]));
     return pageOf(ofKind(ask, ask.state.outletProducts.filter(({outlet}) => shops.has(outlet))), ask.body.fetchId).map(product => ({...product, shop: shops.get(product.outlet)}));
   },
-  'POST /api/outletRequestUser/save': ({state, body: {user, vuid, outlet, amount}}) => {
-    const shop = open(state).find(({id}) => id === outlet?.id);
-    if (!shop || shop.uid !== vuid || vuid === user?.id || !(Number(amount) > 0)) return status(204);
-    const {outletOrders} = state;
-    outletOrders.push({id: nextId(outletOrders), uid: user.id, vuid, outlet: shop.id, amount, status: 0, date: new Date().toISOString()});
-    return status(200);
-  },
-
   'POST /api/outletApplication/save': apply,
   'POST /api/outletApplication/update': ({state, body}) => {
     const outlet = state.outlets.find(({id}) => id === Number(body.id));

@@ -19,6 +19,7 @@ import {files} from './files';
 import {home} from './home';
 import {media} from './media';
 import {members} from './members';
+import {outletDesk} from './outletDesk';
 import {outlets} from './outlets';
 import {packDesk} from './packDesk';
 import {payers} from './payers';
@@ -45,7 +46,7 @@ type Trouble = {fault: Fault; when: string; times: number};
 
 const areas: Answers[] = [
   account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payers, payments, places, platform, recharge, sales, store, tutorials, vendorDesk, videos, wallet,
-  outlets, courses, rewards, doctor, qelm, dealers, travel, crowd, blood, staff, club, support,
+  outlets, outletDesk, courses, rewards, doctor, qelm, dealers, travel, crowd, blood, staff, club, support,
 ];
 
 /** 'GET other/otpvalidate', 'POST /api/iam', 'GET /approve?product': a family's action, the second API server's, a page's. */

@@ -1,8 +1,15 @@
+import {currentUser, CUSTOMER} from '../core/member/session';
 import type {Outcome} from '../core/money/points';
-import {second} from '../core/servers/servers';
+import {main, otherwise, second} from '../core/servers/servers';
 
 /** Saves a record of an outlet. An empty answer is a yes, the word null a no without a reason. */
 export async function save(path: `/api/${string}/save`, record: object): Promise<Outcome> {
   const {data, empty} = await second.post(path, record);
   return empty || data !== null ? {done: true} : {done: false};
+}
+
+/** Tells the main server that a customer who runs an outlet has entered an order, or accepted one. Nobody waits for it. */
+export function pingOrder(action: 'outletorder' | 'vendororder') {
+  const {id, status} = currentUser()!;
+  if (Number(status) === CUSTOMER) void otherwise(null, main('notification', {[action]: id}));
 }

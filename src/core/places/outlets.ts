@@ -1,6 +1,6 @@
 import {lookUpFailed} from '../member/user';
 import type {Row} from '../servers/lists';
-import {second, unusable} from '../servers/servers';
+import {Failure, second, unusable} from '../servers/servers';
 import type {Option} from '../ui/Choice';
 
 export type Outlet = Row & {uid: number; status: number; shopNumber: string; shopName: string; discount: number; locationGeo?: string};
@@ -10,6 +10,17 @@ export async function askOutletKinds() {
   const {data} = await second.get<Row[]>('/api/shopCategory');
   if (!Array.isArray(data)) throw unusable('No categories');
   return data.map(({id, name}): Option<number> => ({value: id, label: name}));
+}
+
+/** The member's own outlet, whatever its status; null when there's none. */
+export async function askOwnOutlet(userId: number) {
+  const {data, empty} = await second.get<Outlet | null>(`/api/getOutletShopInfo/${userId}`).catch(failure => {
+    if (failure instanceof Failure && failure.status === 404) return {data: null, empty: true};
+    throw failure;
+  });
+  // The word null isn't an answer: owners would read that they have no outlet.
+  if (!empty && !data?.id) throw unusable('No outlet');
+  return data;
 }
 
 /** The outlet of its owner; null, after telling the user, when it can't be had. */
