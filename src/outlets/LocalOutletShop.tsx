@@ -1,6 +1,5 @@
 import {Text} from 'react-native';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
-import {showAmount} from '../core/money/amounts';
 import {categories} from '../core/places/categories';
 import {askOutletKinds, type Outlet} from '../core/places/outlets';
 import {openRoute} from '../core/routes/openRoute';
@@ -12,6 +11,7 @@ import {type} from '../core/ui/tokens';
 import {banner, ordering} from './heads';
 import {Nearby} from './Nearby';
 import {openOutlet} from './openOutlet';
+import {PriceAndStars} from './PriceAndStars';
 
 const outlet = (shop: Row) => (
   <PictureCell picture={{uri: fileAddress('outlet_application', shop.bannarPic ?? '')}} name={shop.shopName} onPress={() => openOutlet(shop as Outlet)}>
@@ -21,7 +21,7 @@ const outlet = (shop: Row) => (
 
 const product = (item: Row) => (
   <PictureCell picture={{uri: fileAddress('outlet_product', item.image ?? '')}} name={String(item.name ?? '').toUpperCase()} onPress={() => openRoute('ProductDetails', {item})}>
-    <Text style={type.title}>{showAmount(item.price)}</Text>
+    <PriceAndStars price={item.price} />
   </PictureCell>
 );
 

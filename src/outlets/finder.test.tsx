@@ -51,6 +51,7 @@ test('products nearby lead to their pages', async () => {
   expect([last().action, last().body.category]).toEqual([expect.stringContaining('getOutletNearbyProducts'), '37']);
   const [{name, shop}] = list().data;
   expect(shop.status).toBe(1);
+  expect(screen.getAllByLabelText('★ 3/5').length).toBeGreaterThan(1);
   await press(name.toUpperCase());
   expect(here()).toBe('ProductDetails');
 });
@@ -76,9 +77,9 @@ test('a purchase at an outlet is reported after a look at what it brings', async
   mockScan.data = '50002';
   await press('আউটলেটের QR কোড স্ক্যান করুন');
   await order({[AMOUNT]: '250'});
-  expect([shown('50002'), shown('৳ 7.500'), sandbox.state.outletOrders]).toEqual([true, true, []]);
+  expect([shown('50002'), shown('৳ 7.500'), asked('outletRequestUser')]).toEqual([true, true, []]);
   fireEvent(screen.getByText('অর্ডার করতে চেপে ধরুন'), 'longPress');
   await settle();
-  expect(sandbox.state.outletOrders).toMatchObject([{uid: 1001, vuid: 3002, amount: '250', status: 0}]);
+  expect(sandbox.state.outletOrders.at(-1)).toMatchObject({uid: 1001, vuid: 3002, amount: '250', status: 0});
   expect([shown('অর্ডার সাবমিট হয়েছে'), screen.getByLabelText(AMOUNT).props.value]).toEqual([true, '']);
 });

@@ -1,0 +1,14 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {showAmount} from '../core/money/amounts';
+import {Stars} from '../core/shop/Stars';
+import {space, type} from '../core/ui/tokens';
+
+/** Below a product of an outlet. Nobody rates them: all have three stars. */
+export const PriceAndStars = ({price}: {price?: number | string}) => (
+  <View style={styles.line}>
+    <Text style={type.title}>{showAmount(price)}</Text>
+    <Stars stars={3} size={10} />
+  </View>
+);
+
+const styles = StyleSheet.create({line: {flexDirection: 'row', alignItems: 'center', gap: space.s}});
