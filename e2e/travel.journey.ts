@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import {journey} from './journey';
 
 journey('a member asks for the price of a ticket and finds the request in the history', 'customer', '/AirTicketScreen', async (page, sandbox) => {
+  // The notice of the day.
+  await page.getByRole('button', {name: 'বন্ধ', exact: true}).click();
   await page.getByLabel('ভ্রমণ এর তারিখ').fill('2027-02-10');
   await page.getByRole('combobox', {name: 'কোন এয়ারপোর্টে'}).click();
   await page.getByRole('option', {name: /Jeddah/}).click();

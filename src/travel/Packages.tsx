@@ -8,15 +8,21 @@ import {Segments} from '../core/ui/Segments';
 import {Skeleton} from '../core/ui/Skeleton';
 import {colors, font, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {submit, useEntered, useTravelDesk} from './requests';
+import {useTravelDesk} from './requests';
+import {submit} from './submit';
+import {useEntered} from './useEntered';
 
 const levels = ['ইকোনমি', 'বিজনেস', 'ভি আই পি'].map((label, value) => ({value, label}));
 const empty = {name: '', address: ''};
-const kinds = {omrah: {history: 'OmrahHistory', keys: ['omrahname', 'omrahaddress']}, hajj: {history: 'HajjHistory', keys: ['hajjname', 'hajjaddress']}} as const;
+const journeys = {
+  omrah: {history: 'OmrahHistory', keys: ['omrahname', 'omrahaddress']},
+  hajj: {history: 'HajjHistory', keys: ['hajjname', 'hajjaddress']},
+} as const;
+type Props = {of: keyof typeof journeys};
 
 /** The packages for pilgrims, whose price a member can ask for. */
-export function Packages({of}: {of: keyof typeof kinds}) {
-  const {history, keys} = kinds[of];
+export function Packages({of}: Props) {
+  const {history, keys} = journeys[of];
   const [level, setLevel] = useState(0);
   const [entered, keep] = useEntered(of, empty);
   const [apply, busy] = useAction(async () => {
@@ -39,7 +45,7 @@ export function Packages({of}: {of: keyof typeof kinds}) {
   );
 }
 
-function Package({of, level}: {of: keyof typeof kinds; level: number}) {
+function Package({of, level}: Props & {level: number}) {
   const {data, busy, reload} = useTravelDesk({once: true});
   const chosen = data?.packages[of][level];
   if (chosen) {

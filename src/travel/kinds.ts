@@ -62,13 +62,15 @@ const note = {name: 'note', kind: 'long', placeholder: 'কোনো তথ্�
 const ticketClasses = ['ইকোনমি', 'প্রিমিয়াম', 'বিজনেস', 'ফার্স্ট ক্লাস'];
 
 const at = (date: unknown, time: unknown) => [date, time].filter(Boolean).join(' ');
+/** Nothing where the server has no value. */
+const line = (label: string, value: unknown) => (value ? label + value : '');
 
 const flight: Kind = {
   query: 'getAirticketRequest',
   badge: 'airticketcount',
   title: {member: 'টিকেটের বিবরণ', agent: 'টিকেটের বিবরণ'},
   lines({username, number, fromcity, tocity, dates, date, time}, side) {
-    const route = [`From: ${fromcity}`, `To : ${tocity}`];
+    const route = [line('From: ', fromcity), line('To : ', tocity)];
     return side === 'agent' ? [username, ...route, at(dates, time)] : [username, number, ...route, at(date, time)];
   },
   asked: ({fromcity, tocity, triptype, classtype, traveller}) => [
@@ -76,7 +78,7 @@ const flight: Kind = {
     ['কোন এয়ারপোর্টে', tocity],
     ['ভ্রমণের ধরণ', triptype],
     ['টিকেটের ক্লাস', classtype],
-    ['ভ্রমণকারীর সংখ্যা', `${traveller} জন`],
+    ['ভ্রমণকারীর সংখ্যা', traveller && `${traveller} জন`],
   ],
   answered: ({passengername, airlinesname, ticketprice, cashback: back, date, journeytime}) => [
     ['যাত্রীর নাম', passengername],
@@ -115,8 +117,8 @@ const pilgrims = {
   title: {member: 'প্যাকেজের বিবরণ', agent: 'বিবরণ'},
   lines: ({username, number, name, address, date, time}, side) =>
     side === 'agent'
-      ? [username, `যাত্রীর নাম : ${name}`, `যাত্রীর ঠিকানা : ${address}`, at(date, time)]
-      : [`Requester : ${username}`, `Mobile: ${number}`, `Name: ${name}`, `Address : ${address}`],
+      ? [username, line('যাত্রীর নাম : ', name), line('যাত্রীর ঠিকানা : ', address), at(date, time)]
+      : [line('Requester : ', username), line('Mobile: ', number), line('Name: ', name), line('Address : ', address)],
   // Agents read it in the list. Of what was cancelled before anybody had accepted it, there's nothing else.
   asked: ({status, name, address}, side) => (side === 'member' && [PENDING, CANCELLED].includes(Number(status)) ? [['যাত্রীর নাম', name], ['যাত্রীর ঠিকানা', address]] : []),
   answered: ({passengername, ticketprice, cashback: back, date, journeydate, classtype}, side) => [

@@ -1,13 +1,8 @@
-import {currentUser, useUser} from '../core/member/session';
-import {openRoute} from '../core/routes/openRoute';
 import {EndpointTable} from '../core/servers/endpoints';
 import {rowsOf, type Row} from '../core/servers/lists';
 import {queryClient, useLoad} from '../core/servers/queries';
-import {main, mainPost, type MainApiAnswer} from '../core/servers/servers';
-import {askAndSend} from '../core/ui/askAndSend';
-import {toast} from '../core/ui/toast';
+import {main, type MainApiAnswer} from '../core/servers/servers';
 import {accepted} from '../core/ui/useAction';
-import {useDraft} from '../core/ui/useDraft';
 import type {Kind} from './kinds';
 
 /** What the platform tells travellers. */
@@ -55,38 +50,4 @@ export async function askRequests({query}: Kind, last?: Row) {
 export async function askOwnRequests({query}: Kind, uid: number) {
   const answer = await main<MainApiAnswer & {data?: Row[]}>(`airticket?${query}User=${uid}`);
   return rowsOf(answer.data, answer);
-}
-
-type Question = Omit<Parameters<typeof askAndSend>[0], 'send'>;
-
-/**
- * Asks, then posts a record, whose keys alone tell the server what is wanted. Guests are led to the sign-in in its place.
- * Gives how it ended; null when nothing went out.
- */
-export async function submit(question: Question, record: (typed: Record<string, any>) => object) {
-  let sent = false;
-  let answer: MainApiAnswer & {message2?: string} = {};
-  const ending = await askAndSend({
-    ...question,
-    async send(typed) {
-      const body = record(typed);
-      const user = currentUser();
-      if (!user) return;
-      sent = true;
-      answer = accepted(await mainPost<typeof answer>('airticket', {...body, uid: user.id}));
-    },
-  });
-  if (!sent) {
-    if (ending === 'done') openRoute('SignIn');
-    return null;
-  }
-  const {message, message2} = answer;
-  if (ending === 'done') toast.done(message2 ?? message, {title: message2 && message, hideAfter: message2 ? 8000 : 4000});
-  return ending;
-}
-
-/** What somebody has entered into a form. Guests find it again when they have signed in; another member doesn't. */
-export function useEntered<Values>(form: string, empty: Values) {
-  const [guests] = useDraft(`${form} guest`, empty);
-  return useDraft(`${form} ${useUser()?.id ?? 'guest'}`, guests);
 }

@@ -3,7 +3,7 @@ import {isoDay} from '../core/ui/days';
 import {DetailRows} from '../core/ui/DetailRows';
 import {showDetails} from '../core/ui/showDetails';
 import {ACCEPTED, CANCELLED, COMPLETED, detailsOf, PENDING, type Kind} from './kinds';
-import {submit} from './requests';
+import {submit} from './submit';
 
 /** How an agent's step ended, and what the request is like if the server has said yes. Null when nothing went out. */
 type Taken = Promise<{ending: NonNullable<Awaited<ReturnType<typeof submit>>>; now: Partial<Row>} | null>;

@@ -124,6 +124,11 @@ test('a guest reads and fills in, signs in when it is to go out, and finds all o
   expect(shown('2 জন')).toBe(true);
   await press('ওমরাহ', 'মূল্য জিজ্ঞাসা করুন', 'আবেদন করুন');
   expect(JSON.stringify(posts())).toBe(JSON.stringify([{omrahname: 'Rahima', omrahaddress: 'Sylhet', uid: 1001}]));
+
+  await turnTo('associate');
+  await go('AirTicketScreen');
+  await press('ওমরাহ', 'মূল্য জিজ্ঞাসা করুন');
+  expect(screen.getByLabelText('গ্রাহকের নাম').props.value).toBe('');
 });
 
 test('one can apply for a package that cannot be shown, and look for it again', async () => {
@@ -164,6 +169,15 @@ describe('an agent', () => {
     expect(shown('গৃহীত')).toBe(true);
     await press('বিস্তারিত');
     expect(shown('Demo Associate')).toBe(true);
+  });
+
+  test('sees whether an answer has arrived that nobody has confirmed', async () => {
+    keep('flight', 1);
+    await openApp('staff', 'AirticketAgentScreen');
+    await press('বিস্তারিত');
+    sandbox.trouble('lost answer', 'airticket?random', 1);
+    await press('সম্পন্ন করুন');
+    expect([shown(/হয়েও থাকতে পারে/), shown('সম্পন্ন'), shown('গৃহীত')]).toEqual([true, true, false]);
   });
 
   test('finds what was typed at its own request, and nowhere else', async () => {
