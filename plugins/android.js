@@ -27,6 +27,24 @@ const FORGET = `// An app that Android brings back still has the notification or
     }
 `;
 
+/** Its name is only known here; should the package give it another one, the build is to fail. */
+const PLAYER = 'FullscreenPlayerActivity';
+require.resolve(`expo-video/android/src/main/java/expo/modules/video/${PLAYER}.kt`);
+
+const GUARD = `// A video that fills the phone has a window of its own, which the ban on pictures of the app's screen doesn't reach.
+    registerActivityLifecycleCallbacks(object : android.app.Application.ActivityLifecycleCallbacks {
+      override fun onActivityCreated(activity: android.app.Activity, state: android.os.Bundle?) {
+        if (activity.javaClass.simpleName == "${PLAYER}") activity.window.addFlags(android.view.WindowManager.LayoutParams.FLAG_SECURE)
+      }
+      override fun onActivityStarted(activity: android.app.Activity) {}
+      override fun onActivityResumed(activity: android.app.Activity) {}
+      override fun onActivityPaused(activity: android.app.Activity) {}
+      override fun onActivityStopped(activity: android.app.Activity) {}
+      override fun onActivitySaveInstanceState(activity: android.app.Activity, state: android.os.Bundle) {}
+      override fun onActivityDestroyed(activity: android.app.Activity) {}
+    })
+`;
+
 /** Puts code before a line of one of the project's files, once. */
 const before = (withFile, line, code) => config =>
   withFile(config, ({modResults, ...mod}) => {
@@ -36,7 +54,11 @@ const before = (withFile, line, code) => config =>
   });
 
 const sendOnce = before(withMainApplication, 'super.onCreate()', CLIENT);
+const guardVideos = before(withMainApplication, 'super.onCreate()', GUARD);
 const startAfresh = before(withMainActivity, 'super.onCreate(null)', FORGET);
 
-/** Lets the phone send every request that has a body once at the most, leave dead connections, and start without following an old notification again. */
-module.exports = config => startAfresh(sendOnce(config));
+/**
+ * Lets the phone send every request that has a body once at the most, leave dead connections, start without following an
+ * old notification again, and take no pictures of the course's videos.
+ */
+module.exports = config => startAfresh(guardVideos(sendOnce(config)));

@@ -1,4 +1,5 @@
 import {done, memberOf, refused, type Answers, type Ask} from './answers';
+import {lessons, seedLessons} from './lessons';
 import {hoursAgo, stamp} from './records';
 import {rewardsOf} from './rewards';
 import type {State} from './state';
@@ -14,6 +15,7 @@ type Leader = {reached: number; due: number[]; behind: number[]; places: number}
 
 /** The course, who has it, and the levels of leadership. */
 export const seedCourses = ([customer, associate, staff]: readonly {id: number}[]) => ({
+  study: seedLessons(staff.id),
   leaders: {
     [customer.id]: {reached: 0, due: [], behind: [4, 0, 0, 0], places: 0},
     [associate.id]: {reached: 1, due: [1], behind: [24, 3, 0, 0], places: 1},
@@ -68,6 +70,7 @@ function behind(ask: Ask, type: string) {
 }
 
 export const courses: Answers = {
+  ...lessons,
   'GET courseapi?getTarget': ask => {
     const {state, query} = ask;
     const uid = memberOf(ask)?.user.id;

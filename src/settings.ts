@@ -53,9 +53,10 @@ export const settings = {
   videoEmbed: process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${sandbox}/video/`,
   /** The same for a video of the social network. */
   socialVideoEmbed: process.env.EXPO_PUBLIC_SOCIAL_VIDEO_EMBED ?? `${sandbox}/video/`,
-  /** The social network's player, its id of the app, and our page there with the products' videos. */
+  /** The social network's player, its id of the app, and our pages there with the videos of the course and of the products. */
   socialPlayer: process.env.EXPO_PUBLIC_SOCIAL_PLAYER ?? `${sandbox}/video/social`,
   socialApp: process.env.EXPO_PUBLIC_SOCIAL_APP ?? '',
+  courseVideos: process.env.EXPO_PUBLIC_COURSE_VIDEOS ?? 'https://social.kivo.example/course',
   productVideos: process.env.EXPO_PUBLIC_PRODUCT_VIDEOS ?? 'https://social.kivo.example/products',
   /** What the developers' page of videos plays. */
   trialVideo: process.env.EXPO_PUBLIC_TRIAL_VIDEO ?? 'demo-1',

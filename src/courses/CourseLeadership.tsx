@@ -6,10 +6,10 @@ import {Card} from '../core/ui/Card';
 import {Page} from '../core/ui/Page';
 import {accepted, useAction} from '../core/ui/useAction';
 import {awardOf} from './awards';
-import {LeadershipWait} from './LeadershipPage';
 import {LevelTargets} from './LevelTargets';
 import {levels, type Level} from './levels';
 import {claimAward, useTargets} from './requests';
+import {Waiting} from './Waiting';
 
 /** A level of leadership: its targets, or once they're reached the award, from which the member may start it over. */
 function CourseLeadership({level}: {level: Level}) {
@@ -25,7 +25,7 @@ function CourseLeadership({level}: {level: Level}) {
       await reload();
     }
   });
-  if (!data) return <LeadershipWait {...targets} />;
+  if (!data) return <Waiting of="লিডারশীপ এর তথ্য" {...targets} />;
   const {own, overall} = data;
   const reached = Number(overall.type) >= number;
   if (!due(reached, Number(own.view) === 1)) return <LevelTargets level={level} reached={reached} targets={data} refresh={{busy, reload}} />;

@@ -8,9 +8,9 @@ import {useReturn} from '../core/ui/inView';
 import {ItemRow} from '../core/ui/ItemRow';
 import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
-import {LeadershipWait} from './LeadershipPage';
 import {levels} from './levels';
 import {askSummary} from './requests';
+import {Waiting} from './Waiting';
 
 type Line = {title: string; field: string; standing: string; fund?: string; icon: IconName; opens: PlainRoute};
 const opens = ['CourseLeadershipOne', 'CourseLeadershipTwo', 'CourseLeadershipThree', 'CourseLeadershipFour'] as const;
@@ -24,7 +24,7 @@ export function CourseLeadershipDashboard() {
   const {id} = useUser()!;
   const summary = useLoad(['leadership', 'summary', id], () => askSummary(id));
   useReturn(summary.reload);
-  if (!summary.data) return <LeadershipWait {...summary} />;
+  if (!summary.data) return <Waiting of="লিডারশীপ এর তথ্য" {...summary} />;
   const {leadership, amount = {}, courseMonth = ''} = summary.data;
   return (
     <Page refresh={summary}>

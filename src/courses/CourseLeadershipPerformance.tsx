@@ -6,8 +6,9 @@ import {ItemRow} from '../core/ui/ItemRow';
 import {Bar} from '../core/ui/Banner';
 import {colors, type as look} from '../core/ui/tokens';
 import {awardOf} from './awards';
-import {LeadershipHead, LeadershipPage, LeadershipWait} from './LeadershipPage';
+import {LeadershipHead, LeadershipPage} from './LeadershipPage';
 import {useTargets, type Standing} from './requests';
+import {Waiting} from './Waiting';
 
 type Place = {place: string; placenumber: number; status: string; ac: number; willGet: number | string; got: number | string; date: string};
 type Performance = Pick<Standing, 'title' | 'type' | 'recenttype'> & {conditions?: Place[]};
@@ -17,7 +18,7 @@ const marks = {none: ['ellipse-outline', colors.quiet], completed: ['ribbon', co
 /** The places that a member has in the global performance, each with its income and the three sales that it took. */
 export function CourseLeadershipPerformance() {
   const targets = useTargets<Performance>(6, {getClassStep: 1});
-  if (!targets.data) return <LeadershipWait {...targets} />;
+  if (!targets.data) return <Waiting of="লিডারশীপ এর তথ্য" {...targets} />;
   const {own: {title, type, recenttype = null, conditions = []}, overall} = targets.data;
   const head = (
     <>

@@ -1,11 +1,8 @@
 import type {ReactElement, ReactNode} from 'react';
 import {Image, RefreshControl, StyleSheet, Text, View} from 'react-native';
 import {EndpointTable} from '../core/servers/endpoints';
-import type {useLoad} from '../core/servers/queries';
 import {Card} from '../core/ui/Card';
 import {List} from '../core/ui/List';
-import {Loader} from '../core/ui/Loader';
-import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
 
@@ -52,22 +49,10 @@ export const LeadershipPage = <Row,>({refresh: {busy, reload}, head, rows, row, 
   </Page>
 );
 
-/** In their place until the servers have answered: nobody is told that nothing is reached. */
-export const LeadershipWait = ({busy, failed, reload}: Pick<ReturnType<typeof useLoad>, 'busy' | 'failed' | 'reload'>) => (
-  <Page>
-    {failed && !busy ? (
-      <Message text="লিডারশীপ এর তথ্য দেখানো যাচ্ছে না।" retry={reload} />
-    ) : (
-      <View style={styles.waiting}>{[180, 130, 130, 130].map((height, place) => <Loader key={place} width={320} height={height} />)}</View>
-    )}
-  </Page>
-);
-
 const styles = StyleSheet.create({
   card: {gap: space.s},
   picture: {width: '100%', height: 110},
   centred: {textAlign: 'center'},
   note: {color: colors.accent},
   head: {gap: space.m},
-  waiting: {alignItems: 'center'},
 });

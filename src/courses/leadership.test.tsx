@@ -68,10 +68,11 @@ test('a place of the performance opens with its own date, and leads on', async (
   expect([here(), shown('২য়')]).toEqual(['CourseLeadershipTwo', false]);
 });
 
-test.each(['CourseLeadershipDashboard', 'CourseLeadershipOne', 'CourseLeadershipPerformance'] as const)('%s never says that nothing is reached while nobody knows', async route => {
+test.each(['CourseDashboard', 'CourseLeadershipOne', 'CourseLeadershipPerformance'] as const)('%s never says that nothing is reached while nobody knows', async route => {
   await openApp('staff');
   sandbox.trouble('no JSON', 'courseapi');
   await go(route);
+  if (route === 'CourseDashboard') await press('লিডারশিপ');
   expect([shown(/হয়নি|আপনার টার্গেট|অর্জিত নয়/), shown('আবার চেষ্টা করুন')]).toEqual([false, true]);
   sandbox.calm();
   await press('আবার চেষ্টা করুন');

@@ -1,4 +1,3 @@
-import {plain} from '../core/device/store';
 import {signInAgain} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {canceled, gatewayScreen, paid, refused} from '../core/money/gatewayScreen';
@@ -38,13 +37,6 @@ export const RegistrationPaymentGateway = gatewayScreen({
   // That's where its bonus goes.
   outcomeAt: () => openPocket('preRegBalance'),
   onward: {paid: toSignIn, 'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('RegistrationPaymentScreen')}},
-});
-
-export const BkashGatewayCoursePurchase = gatewayScreen({
-  keys: ['errmsg'],
-  paid: () => [paid, 'কিভো থেকে আপনার প্রফেশনাল আর্নিং কোর্স টি সফলভাবে অর্ডার সম্পন্ন হয়েছে। '],
-  notPaid: refused(),
-  onPaid: () => plain.set('isCoursePurchased', 'true'),
 });
 
 export const BkashGateWayDoctor = gatewayScreen({keys: ['errmsg'], paid: () => [paid], notPaid: refused()});

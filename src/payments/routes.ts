@@ -15,7 +15,6 @@ const registration = (screen: Route['screen']) => route({screen, header: 'none',
 export const paymentRoutes = {
   NagadGetway: gateway('NagadGetway', {also: ['points', 'earning']}),
   BkashGatewayVoucher: gateway('BkashGatewayVoucher', {also: ['points']}),
-  BkashGatewayCoursePurchase: gateway('BkashGatewayCoursePurchase', {also: ['course', 'earning']}),
   BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),
   BkashGateWayDoctor: gateway('BkashGateWayDoctor'),
   RegistrationPaymentScreen: registration(() => require('./RegistrationPaymentScreen').RegistrationPaymentScreen),

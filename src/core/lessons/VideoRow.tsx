@@ -4,6 +4,14 @@ import {settings} from '../../settings';
 import {colors, radius, space, type} from '../ui/tokens';
 import {isWatched, type AffiliateVideo} from './affiliateVideos';
 
+/** What a video shows before it's started. */
+export const VideoPicture = ({name, height = 200}: {name?: string; height?: number}) => (
+  <View style={[styles.picture, {height}]}>
+    {name ? <Image source={{uri: `${settings.mainApi}/img/other/${encodeURIComponent(name)}`}} style={StyleSheet.absoluteFill} /> : null}
+    <Ionicons name="play-circle" size={64} color={colors.white} />
+  </View>
+);
+
 /** A video that members should know, as a picture that starts it. */
 export const VideoRow = ({video, onPress}: {video: AffiliateVideo; onPress: () => void}) => {
   const {title, thumbnail} = video;
@@ -14,8 +22,7 @@ export const VideoRow = ({video, onPress}: {video: AffiliateVideo; onPress: () =
         <Ionicons name={watched ? 'checkmark-circle' : 'videocam-off'} size={24} color={watched ? colors.good : colors.text} />
         <Text style={[type.title, styles.text]}>{title}</Text>
       </View>
-      <Image source={{uri: `${settings.mainApi}/img/other/${encodeURIComponent(thumbnail)}`}} style={styles.picture} />
-      <Ionicons name="play-circle" size={64} color={colors.white} style={styles.play} />
+      <VideoPicture name={thumbnail} />
     </Pressable>
   );
 };
@@ -24,6 +31,5 @@ const styles = StyleSheet.create({
   head: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l},
   text: {flex: 1},
   video: {paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: colors.border},
-  picture: {height: 200, borderRadius: radius.m, backgroundColor: colors.blank},
-  play: {position: 'absolute', alignSelf: 'center', top: 112},
+  picture: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: radius.m, backgroundColor: colors.blank},
 });

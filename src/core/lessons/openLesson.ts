@@ -1,8 +1,28 @@
 import {openRoute, presence} from '../routes/openRoute';
 import {main, Refusal, succeeded, type MainApiAnswer} from '../servers/servers';
 
-/** A lesson of the training course: 2 is a video with a player of its own, 3 a text. */
-export type Lesson = {videotype: number | string} & Record<string, unknown>;
+type Figure = number | string;
+
+/** A lesson of the training course: 2 is a video with a player of its own, 3 a text. Videos outside the course have little more than a link. */
+export type Lesson = {
+  /** Without one nobody counts whether it was watched. */
+  id?: Figure;
+  /** The session that it belongs to. */
+  sid?: Figure;
+  title?: string;
+  videotype?: Figure;
+  /** Which of the links the course's own player takes. */
+  linktype?: string;
+  link?: string;
+  link2?: string;
+  newlink?: string;
+  /** After how many seconds it counts as watched there. */
+  time?: Figure;
+  views?: Figure;
+  thumbnail?: string;
+  course_text?: string;
+  watched?: Figure;
+};
 
 /** Opens a lesson that is at hand. The course has another player than the lessons outside it. */
 export function showLesson(lesson: Lesson, player: 'KivoVideoPlayer' | 'CourseVideoPlayer' = 'KivoVideoPlayer') {

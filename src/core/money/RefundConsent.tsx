@@ -21,6 +21,7 @@ export type PolicyType =
   | 'shoppolicy'
   | 'rechargepolicy'
   | 'driverpackpolicy'
+  | 'coursepolicy'
   | 'vendorpaypolicy';
 
 type Props = {policytype: PolicyType; policycheck: boolean; setPolicycheck: (agreed: boolean) => void};

@@ -17,12 +17,12 @@ export function Ring({percent, size = 60, color = colors.accent}: Props) {
         <Circle {...circle} stroke={colors.border} />
         <Circle {...circle} stroke={color} strokeDasharray={[round * filled, round]} rotation={-90} origin={`${middle}, ${middle}`} />
       </Svg>
-      <Text style={styles.figure}>{percent}%</Text>
+      <Text style={[styles.figure, {fontSize: Math.max(font.tiny, size / 6)}]}>{percent}%</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   ring: {alignItems: 'center', justifyContent: 'center'},
-  figure: {fontSize: font.tiny, fontWeight: 'bold', color: colors.text},
+  figure: {fontWeight: 'bold', color: colors.text},
 });

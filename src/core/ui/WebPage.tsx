@@ -15,6 +15,8 @@ export type WebPageProps = {
   framed?: boolean;
   /** Covers the page until it's there. */
   waiting?: ReactElement;
+  /** A video on a screen of its own: it may fill the phone, until the back key. */
+  film?: boolean;
   /**
    * Somebody else's page, on a screen of its own: the phone's back key goes back within it; a browser, where it may
    * refuse to stand in a frame, offers to open it by itself.
@@ -32,7 +34,7 @@ const TELL_FULL = "document.addEventListener('fullscreenchange', () => ReactNati
 const ofTheWeb = (address: string) => /^(https?|about|blob|data):/i.test(address);
 
 /** A page of the web within a screen. Anything but http and https stays shut. */
-export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps) {
+export function WebPage({url, onAddress, framed, waiting, foreign, film = foreign}: WebPageProps) {
   const view = useRef<WebView>(null);
   const deeper = useRef(false);
   const full = useRef(false);
@@ -41,8 +43,8 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
   const cover = (content?: ReactElement) => <View style={[StyleSheet.absoluteFill, {backgroundColor: colors.white}]}>{content}</View>;
   const back = () => {
     if (full.current) view.current?.injectJavaScript('document.exitFullscreen(); true');
-    else if (deeper.current) view.current?.goBack();
-    return full.current || deeper.current;
+    else if (foreign && deeper.current) view.current?.goBack();
+    return full.current || (!!foreign && deeper.current);
   };
   // A page that asks for another window gets this one.
   const go = (address: string) => ofTheWeb(address) && view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`);
@@ -56,8 +58,8 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
         onOpenWindow={({nativeEvent: {targetUrl}}) => void (framed ? openLink : go)(targetUrl)}
         domStorageEnabled
         // The back key ends it only on a page with a screen of its own.
-        allowsFullscreenVideo={foreign}
-        injectedJavaScript={foreign ? TELL_FULL : undefined}
+        allowsFullscreenVideo={film}
+        injectedJavaScript={film ? TELL_FULL : undefined}
         onMessage={({nativeEvent: {data}}) => (full.current = data === 'full')}
         mediaPlaybackRequiresUserAction={!framed}
         onNavigationStateChange={({url: address, canGoBack, loading}) => {
@@ -73,7 +75,7 @@ export function WebPage({url, onAddress, framed, waiting, foreign}: WebPageProps
         renderError={() => cover(<Message text="পেজটি খোলা যাচ্ছে না।" retry={() => view.current?.reload()} />)}
       />
       {waiting && !there ? cover(waiting) : null}
-      {foreign ? <BackKey press={back} /> : null}
+      {film ? <BackKey press={back} /> : null}
     </>
   );
 }

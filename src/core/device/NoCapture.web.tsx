@@ -1,0 +1,2 @@
+/** No page can keep a browser from it. */
+export const NoCapture = () => null;

@@ -1,0 +1,38 @@
+import {useRef} from 'react';
+import {Platform, ScrollView, StyleSheet, Text} from 'react-native';
+import type {Lesson} from '../core/lessons/openLesson';
+import {Page} from '../core/ui/Page';
+import {colors, space, type} from '../core/ui/tokens';
+import {markRead} from './study';
+
+/** After so many scrolls a text counts as read. */
+const SCROLLS = 7;
+
+/** A lesson to read. */
+export function CourseText({courseinfo: {id, sid, title, course_text}}: {courseinfo: Lesson}) {
+  const scrolls = useRef(0);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const end = () => {
+    scrolls.current++;
+    if (scrolls.current >= SCROLLS) markRead(sid, id);
+  };
+  // A browser tells no end of a scroll, so there a pause counts.
+  const wait = () => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(end, 200);
+  };
+  return (
+    <Page still>
+      <ScrollView {...(Platform.OS === 'web' ? {onScroll: wait, scrollEventThrottle: 16} : {onMomentumScrollEnd: end})} style={styles.paper} contentContainerStyle={styles.text}>
+        <Text role="heading" style={type.heading}>{title}</Text>
+        <Text style={[type.body, styles.body]}>{course_text}</Text>
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  paper: {flex: 1, backgroundColor: colors.white},
+  text: {gap: space.m, padding: space.l},
+  body: {textAlign: 'justify'},
+});

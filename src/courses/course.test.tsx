@@ -1,0 +1,169 @@
+import {act, fireEvent} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
+import {asked, go, hand, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {plain} from '../core/device/store';
+import {goBack} from '../core/routes/openRoute';
+
+const RULES = /^কোর্সটির মডিউল এবং.*সাথে আমি সম্পূর্ণ একমত।$/;
+const REFUND = 'আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।';
+const ORDER = 'অর্ডার কনফার্ম করুন';
+const OFFER = 'টার্ম কন্ডিশন';
+const SCORE = /^আপনার নলেজ স্কোর/;
+const points = () => sandbox.state.members[0].points.balancePayout;
+const back = async () => {
+  await act(async () => goBack());
+  await settle();
+};
+
+describe('the course', () => {
+  test('is bought with points, for which both consents are needed, and stands in its tab from then on', async () => {
+    await openApp('customer', 'Course');
+    expect([shown(OFFER), shown('2000 টাকা')]).toEqual([true, true]);
+    await press(' অর্ডার করুন');
+    for (const [text, then] of [['কিভো এর নীতিমালা গ্রহন করুন।', RULES], ['রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন', REFUND], ['পেমেন্ট মেথড নির্বাচন করুন', 'ভাউচার']] as const) {
+      await press(ORDER);
+      expect([text, shown(text), asked('POST courseapipost')]).toEqual([text, true, []]);
+      await press(then);
+    }
+    const button = screen.getByText(ORDER);
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await settle();
+    expect([here(), shown('অর্ডার আইডি  71001'), points(), await plain.get('isCoursePurchased')]).toEqual(['CourseSuccess', true, 1000, 'true']);
+    expect(asked('setFirstNotice').map(({query}) => [query.type, query.uid])).toEqual([['3', '1001']]);
+    await press('কোর্স ড্যাশবোর্ড এ প্রবেশ করুন');
+    expect([here(), shown(SCORE), shown(OFFER)]).toEqual(['CourseDashboard', true, false]);
+  });
+
+  test.each([' নগদ', 'অন্যান্য'])('is bought at the gateway %s, and never twice', async way => {
+    await openApp('customer', 'Course');
+    await go('CoursePreview');
+    await press(way, RULES, REFUND, ORDER);
+    await pay('Failed');
+    expect([shown('দুঃখিত!'), sandbox.state.courseOwners]).toEqual([true, [1003]]);
+    await back();
+    await press(ORDER);
+    await pay();
+    expect([shown('অভিনন্দন !'), await plain.get('isCoursePurchased')]).toEqual([true, 'true']);
+    await back();
+    await press('ভাউচার', RULES, REFUND, ORDER);
+    expect([here(), shown(SCORE), points()]).toEqual(['CourseDashboard', true, 3000]);
+  });
+
+  test('is there though nobody has heard of its payment', async () => {
+    await openApp('customer', 'CoursePreview');
+    await press('ভাউচার', RULES, REFUND);
+    sandbox.trouble('lost answer', 'courseapipost', 1);
+    await press(ORDER);
+    expect([shown('ফলাফল জানা যায়নি'), points()]).toEqual([true, 1000]);
+    await press('হিস্ট্রি দেখুন');
+    expect([here(), shown(SCORE)]).toEqual(['CourseDashboard', true]);
+  });
+
+  test('isn’t offered to whoever may have it: while nobody knows there’s another try', async () => {
+    await openApp('staff');
+    sandbox.trouble('no answer', 'courseCheck', 1);
+    await go('CourseDashboard');
+    expect([shown(OFFER), shown(SCORE)]).toEqual([false, false]);
+    await press('আবার চেষ্টা করুন');
+    expect(shown(SCORE)).toBe(true);
+  });
+});
+
+describe('a session', () => {
+  test('fills its ring lesson by lesson, and once it’s done the next one can be', async () => {
+    await openApp('staff', 'Course');
+    expect(shown('সম্পন্ন (25.0%)')).toBe(false);
+    await press(/^সেশন 4/);
+    expect(shown('সেশন টি সম্পন্ন করুন')).toBe(false);
+    await back();
+    // Its texts stay on the phone.
+    await press(/^সেশন 3/);
+    expect(asked('getWatchedStatus').at(-1)!.query.getWatchedStatus).not.toContain('course_text');
+    expect(screen.getAllByRole('button', {name: /, দেখা হয়েছে$/})).toHaveLength(1);
+    await press(/নিয়মাবলী$/);
+    expect([here(), asked('countvideo').map(({query}) => query.countvideo)]).toEqual(['CourseText', ['22']]);
+    const scroll = () => fireEvent(screen.getByText(/^1\. /), 'momentumScrollEnd');
+    for (let time = 0; time < 6; time++) scroll();
+    expect(asked('updateReadStatus')).toEqual([]);
+    scroll();
+    await settle();
+    expect(asked('updateReadStatus').map(({query}) => [query.updateReadStatus, query.vid, query.uid])).toEqual([['3', '22', '1003']]);
+    await back();
+    await back();
+    expect(shown('সম্পন্ন (33.3%)')).toBe(true);
+
+    await press(/^সেশন 3/, 'সেশন টি সম্পন্ন করুন', 'না');
+    expect(asked('CompleteStep')).toEqual([]);
+    sandbox.trouble('lost answer', 'CompleteStep', 1);
+    await press('সেশন টি সম্পন্ন করুন', 'হ্যা');
+    expect([here(), sandbox.state.study.step[1003]]).toEqual(['CourseDashboard', 3]);
+    await press(/^সেশন 3/);
+    expect(shown('সেশন টি সম্পন্ন করুন')).toBe(false);
+    await back();
+    await press(/^সেশন 4/);
+    expect(shown('সেশন টি সম্পন্ন করুন')).toBe(true);
+  });
+
+  test('is the last one for whoever reviews the course, and withdrawals are open', async () => {
+    sandbox.state.study.step[1003] = 12;
+    sandbox.state.wallet.gate[1003] = 2;
+    await openApp('staff', 'Course');
+    await go('CourseView', {course: screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.data.at(-1), step: 12});
+    await press('সেশন টি সম্পন্ন করুন', 'হ্যা');
+    expect([shown('অভিনন্দন! আপনি কোর্স টি সফল ভাবে সম্পন্ন করেছেন ।'), sandbox.state.wallet.gate[1003]]).toEqual([true, 1]);
+    await press('কোর্স সম্পর্কে আপনার মূল্যবান মতামত দিন');
+    await type({'আপনার পদবি / পেশা': 'Trader', 'আপনার মতামত লিখুন': 'It paid off'});
+    // The server wants stars, and what was typed stays.
+    await press('সাবমিট করুন');
+    expect(shown('কত ষ্টার দিতে চান তা নির্বাচন করুন')).toBe(true);
+    await press('4 ★', 'সাবমিট করুন');
+    expect(shown('কোর্স সম্পর্কে আপনার মূল্যবান মতামত দিন')).toBe(false);
+    await hand('customer', 'CoursePurchase');
+    await press('রিভিউ');
+    expect([shown('It paid off'), shown('Trader')]).toEqual([true, true]);
+  });
+});
+
+describe('a lesson counts as watched', () => {
+  const lesson = {id: 5, sid: 2, title: 'Lesson', videotype: 2, linktype: 'shopapp', link: 'lesson', link2: 'http://localhost:4100/shopapp/lesson.mp4'};
+  const marks = () => asked('updateReadStatus').map(({query}) => query.vid);
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['CourseVideoPlayer', {info: {...lesson, time: 45}}, 45],
+    ['CourseVideoPlayer', {info: {...lesson, time: 0}}, Infinity],
+    ['KivoVideoPlayer', {info: lesson}, 120],
+    ['CourseVideo', {courseinfo: {...lesson, videotype: 1}}, 120],
+    // The offer's video is no lesson.
+    ['KivoVideoPlayer', {info: {title: 'Intro', link: 'intro'}}, Infinity],
+  ] as const)('in %s with %j after %d seconds', async (...[route, params, after]) => {
+    await openApp('staff', ...([route, params] as unknown as Parameters<typeof go>));
+    await settle(Math.min(after, 300) * 1000 - 1000);
+    expect(marks()).toEqual([]);
+    await settle(2000);
+    await settle(200_000);
+    expect(marks()).toEqual(after === Infinity ? [] : ['5']);
+  });
+
+  test('only while it’s in view, and the next one begins anew', async () => {
+    await openApp('staff', 'KivoVideoPlayer', {info: lesson});
+    await settle(100_000);
+    await press('বন্ধ করুন');
+    await settle(60_000);
+    await go('KivoVideoPlayer', {info: {...lesson, id: 6}});
+    await settle(100_000);
+    expect(marks()).toEqual([]);
+    await settle(21_000);
+    expect(marks()).toEqual(['6']);
+  });
+});
+
+test('a member applies as a leader, and hears why not a second time', async () => {
+  await openApp('customer', 'LeadershipApplicationForm');
+  await press('লিডারশীপ আবেদন করুন');
+  expect(shown('আপনার আবেদনটি গ্রহণ করা হয়েছে')).toBe(true);
+  await press('OK', 'লিডারশীপ আবেদন করুন');
+  expect(shown('আপনি আগেই আবেদন করেছেন')).toBe(true);
+});
