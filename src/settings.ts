@@ -60,6 +60,8 @@ export const settings = {
   productVideos: process.env.EXPO_PUBLIC_PRODUCT_VIDEOS ?? 'https://social.kivo.example/products',
   /** What the developers' page of videos plays. */
   trialVideo: process.env.EXPO_PUBLIC_TRIAL_VIDEO ?? 'demo-1',
+  /** What developers send to every phone there is. */
+  trialMessage: process.env.EXPO_PUBLIC_TRIAL_MESSAGE ?? "Kivo's developers test notifications to a large number of users",
   /** The app's page in the phone's store; without one nobody is asked to update. */
   storePage: process.env.EXPO_PUBLIC_STORE_PAGE ?? standIn(`${sandbox}/outside?page=store`),
   /** The server of the support center. */

@@ -6,16 +6,30 @@ export type InboxMessage = {
   id: number;
   title: string;
   description: string;
-  uploadFile?: string;
+  uploadFile?: string | null;
   date?: string;
-  /** A "notice" leads to the route that `link` names; with "live" it's the id of a social network's video. */
+  /** What readers see as its date. */
+  dateF?: string;
+  /** "notification", "birthday" and "specialday" go to the inbox, "notice" and "live" to a board. */
   messageType?: string;
+  /** Names the route to which its button leads; with "live" it's the id of a social network's video. */
   link?: string;
   /** What the link's button says. */
   others?: string;
   /** Invites to write to the staff. */
   othersCallMessage?: string;
+  /** The board's number; 0 for the inbox. */
   flag?: number;
+  /** For whom it is. */
+  type?: number;
+  /** 0 while it's hidden. */
+  status?: number;
+  /** The time at which it's to go out, such as "18:30". */
+  time?: string;
+  senderid?: number;
+  /** How many have read it, of how many who got it. */
+  views?: number;
+  sendcount?: number;
 };
 
 /** The notice boards. */
@@ -37,7 +51,9 @@ export const askNotice = async (types: number[], flag: number) => {
   return data?.id ? data : null;
 };
 export const NoticeInfo = (types: number[], flag: number) => otherwise(null, askNotice(types, flag));
-export const NoticeUpdate = (id: number) => otherwise(false, second.get(`/api/message/viewcount/${id}`).then(() => true));
+/** Counts a message as read. Its id may come with a push, from any phone: as a path it could ask for something else. */
+export const NoticeUpdate = async (id: unknown) =>
+  /^\d+$/.test(String(id)) && otherwise(false, second.get(`/api/message/viewcount/${id}`).then(() => true));
 
 /** Where the buttons of staff messages lead, in the order of the composer's list, and what they say. */
 export const links = [
@@ -46,7 +62,7 @@ export const links = [
   {label: 'Online Shop', route: 'KivoShopMainScreen', caption: 'অনলাইন শপ ভিজিট করুন'},
   {label: 'Reseller Shop', route: 'KivoShopReselProduct', caption: 'আজই রিসেলিং শুরু করুন'},
   {label: 'Outlet Deahboard', route: 'LocalOutletShop', caption: 'আউটলেট থেকে কেনাকাটা করে করুন'},
-  {label: 'Vendor Dashboard', route: 'KivoShopDashboard', caption: 'ভেন্ডরশীপ ড্যাশবোর্ডে যান'},
+  {label: 'Vendor Dashboard', route: 'KivoShopVendorDashboard', caption: 'ভেন্ডরশীপ ড্যাশবোর্ডে যান'},
   {label: 'Buy-sell', route: 'BuySaleFeed', caption: 'পুরাতন পণ্য ক্রয়-বিক্রয় করুন'},
   {label: 'On-demand', route: 'OnDemandFeed', caption: 'নিজের প্রয়োজনীয় পণ্য খুঁজে নিন'},
   {label: 'Business Feed', route: 'Home', caption: 'আপনার বিজনেস অভিজ্ঞতা শেয়ার করুন'},

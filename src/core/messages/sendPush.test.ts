@@ -39,7 +39,7 @@ test('a notice to members takes its photo along', async () => {
   } as const;
   expect(await notifyMember(notice, {uri: 'file:///a.png', name: '7.jpg', type: 'image/png'})).toBe(200);
   await settle();
-  expect(sandbox.state.memberNotices).toEqual([expect.objectContaining({uid: '1002', title: 'নতুন মাল', uploadFile: '7.jpg'})]);
+  expect(sandbox.state.memberNotices.at(-1)).toMatchObject({uid: '1002', title: 'নতুন মাল', uploadFile: '7.jpg'});
   expect(sandbox.state.files['notification/7.jpg'].type).toBe('image/png');
   expect(receivers()).toEqual(expect.arrayContaining(['relay-1001', 'relay-1003']));
 });

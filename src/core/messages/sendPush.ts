@@ -5,25 +5,44 @@ import {toast} from '../ui/toast';
 import type {InboxMessage} from './notices';
 import type {PushData} from './pushData';
 
-/** Phones show no more of a text, and push services refuse messages of more than 4,096 bytes: a Bengali letter takes three. */
+/** Phones show no more of a text. */
 const LONGEST = 200;
 const shortened = (text?: string | null) => {
   const letters = [...String(text ?? '').trim()];
   return letters.length > LONGEST ? `${letters.slice(0, LONGEST - 1).join('')}…` : letters.join('');
 };
 
+/** Push services refuse messages of more than 4,096 bytes, of which the relay needs some itself. A Bengali letter takes three. */
+const MOST = 3600;
+const bytes = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).length;
+
+/** Cuts the texts of the record that a push brings, as far as it has to be: see `useWhole` for the rest of them. */
+function fitting<Message extends {data: PushData}>(message: Message): Message {
+  const notification = {...message.data.notification};
+  let excess = bytes(message) - MOST;
+  for (const field of ['description', 'title']) {
+    if (excess <= 0 || typeof notification[field] !== 'string') continue;
+    const letters = [...notification[field]];
+    for (excess += bytes('…') - 2; excess > 0 && letters.length; ) excess -= bytes(letters.pop()) - 2;
+    notification[field] = `${letters.join('')}…`;
+  }
+  return message.data.notification ? {...message, data: {...message.data, notification}} : message;
+}
+
 const push = (to: string | readonly string[], title: string, body: string, data: PushData) =>
-  restOf(settings.pushRelay).post('/--/api/v2/push/send', {to, sound: 'default', vibrate: true, title: shortened(title), body: shortened(body), data});
+  restOf(settings.pushRelay).post('/--/api/v2/push/send', {to, ...fitting({sound: 'default', vibrate: true, title: shortened(title), body: shortened(body), data})});
 
 /** Sends a push message to other members' phones. Nobody waits for it, and it never fails. */
 export function sendPush(tokens: readonly (string | null | undefined)[], title: string, body: string, data: PushData) {
   for (const to of tokens) if (to) push(to, title, body, data).catch(heed);
 }
 
+type Written = Omit<InboxMessage, 'id'>;
+
 /** The relay takes no more phones at once. */
 const BATCH = 100;
 
-const sendAll = once(async (tokens: readonly string[], {title, description}: InboxMessage, data: PushData, progress: Progress) => {
+const sendAll = once(async (tokens: readonly string[], {title, description}: Written, data: PushData, progress: Progress) => {
   let reached = 0;
   progress(0, tokens.length);
   for (let start = 0; start < tokens.length; start += BATCH) {
@@ -39,10 +58,14 @@ type Progress = (done: number, total: number) => void;
 
 /**
  * Sends a message of the staff to all these phones, one batch after the other, and says at the end how many it reached.
- * It goes on when the screen is left, so there's one run at a time.
+ * It goes on when the screen is left, so there's one run at a time; false while another one is under way.
  */
-export async function pushInBatches(tokens: readonly string[], message: InboxMessage, progress: Progress) {
+export async function pushInBatches(tokens: readonly string[], message: Written, progress: Progress) {
   const reached = await sendAll(tokens, message, {url: 'Notification', notification: message, tag: 'Notification'}, progress);
-  if (reached === null) return toast.warn('আগের ম্যাসেজটি এখনো পাঠানো হচ্ছে। শেষ হলে আবার চেষ্টা করুন।');
+  if (reached === null) {
+    toast.warn('আগের ম্যাসেজটি এখনো পাঠানো হচ্ছে। শেষ হলে আবার চেষ্টা করুন।');
+    return false;
+  }
   toast[reached < tokens.length ? 'warn' : 'done'](`${tokens.length}টি ফোনের মধ্যে ${reached}টিতে ম্যাসেজ পাঠানো হয়েছে।`);
+  return true;
 }

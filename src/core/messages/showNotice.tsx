@@ -1,19 +1,18 @@
 import {setStringAsync} from 'expo-clipboard';
-import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
 import {openLink} from '../device/links';
-import {isRoute, openRoute} from '../routes/openRoute';
-import {fileAddress, main} from '../servers/servers';
+import {main} from '../servers/servers';
 import {Button} from '../ui/Button';
 import {longTime} from '../ui/days';
 import {LinkedText} from '../ui/LinkedText';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
-import {showPictures} from '../ui/showPictures';
 import {toast} from '../ui/toast';
 import {colors, font, radius, space, type} from '../ui/tokens';
 import {useAction} from '../ui/useAction';
 import {VideoFrame} from '../ui/VideoFrame';
+import {MessageLink, MessagePicture} from './messageParts';
 import {NoticeUpdate, type Board, type InboxMessage} from './notices';
 
 /** Shows a notice. It counts as read when it's closed, not when the back key puts it aside. */
@@ -21,9 +20,6 @@ export async function showNotice(notice: InboxMessage, board: Board = 'home') {
   const read = await present<boolean>(close => <Notice notice={notice} board={board} close={close} />);
   if (read) void NoticeUpdate(notice.id);
 }
-
-/** The staff's composer names three screens that have become one. */
-const routeNamed = (link: string) => (/^IncomeSummaryComponent[123]$/.test(link) ? 'IncomeSummaryRootScreen' : link);
 
 /** Who answers differs by board, and so does where that is told. */
 const contacts: Partial<Record<Board, readonly [family: 'tutorial' | 'url', field: string]>> = {
@@ -39,15 +35,9 @@ async function writeToStaff(board: Board) {
 function Notice({notice, board, close}: {notice: InboxMessage; board: Board; close: (read: boolean) => void}) {
   const {title, date, description, messageType, link, others, uploadFile, othersCallMessage} = notice;
   const [write, writing] = useAction(writeToStaff);
-  const route = messageType === 'notice' && link ? routeNamed(link) : '';
-  const picture = uploadFile ? fileAddress('inbox', uploadFile) : '';
   const copyText = async () => {
     await setStringAsync(description);
     toast.done('নোটিশ কপি হয়েছে...', {hideAfter: 2000});
-  };
-  const go = () => {
-    close(true);
-    if (isRoute(route)) openRoute(route as 'Home');
   };
   return (
     <Sheet open centred badge="megaphone" onClose={() => close(true)} onBack={() => close(false)}>
@@ -59,13 +49,9 @@ function Notice({notice, board, close}: {notice: InboxMessage; board: Board; clo
           <Text style={type.quiet}>কপি/শেয়ার করুন</Text>
         </Pressable>
         {messageType === 'live' && link ? <VideoFrame url={settings.socialVideoEmbed + encodeURIComponent(link)} /> : null}
-        {picture ? (
-          <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => showPictures([picture])}>
-            <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />
-          </Pressable>
-        ) : null}
+        <MessagePicture folder="inbox" name={uploadFile} />
       </ScrollView>
-      {isRoute(route) ? <Button caption={others || 'বিস্তারিত দেখুন'} color={colors.action} onPress={go} /> : null}
+      {messageType === 'notice' ? <MessageLink link={link} others={others} leave={() => close(true)} /> : null}
       {othersCallMessage ? (
         <View style={styles.call}>
           <Text style={[type.body, styles.invitation]}>{othersCallMessage}</Text>
@@ -81,7 +67,6 @@ const styles = StyleSheet.create({
   title: {textAlign: 'center', fontSize: font.large, color: colors.primary},
   date: {textAlign: 'center'},
   copy: {alignSelf: 'flex-end', padding: space.s, borderWidth: 1, borderRadius: radius.s, borderColor: colors.border},
-  picture: {height: 200, borderRadius: radius.m, backgroundColor: colors.line},
   call: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   invitation: {flex: 1, color: colors.good},
 });

@@ -29,8 +29,8 @@ export function clockTime(moment: Date) {
 
 /** "Thu, Sep 4, 1986 8:30 PM" by the phone's clock, also without the weekday, or nothing for what is no date. */
 export function longTime(moment: Date | string | null | undefined, {noWeekday = false} = {}) {
-  // Not every phone reads a blank between the day and the time.
-  const date = new Date(typeof moment === 'string' ? moment.replace(' ', 'T') : (moment ?? NaN));
+  // Not every phone reads a blank between "2026-03-09" and the time.
+  const date = new Date(typeof moment === 'string' ? moment.replace(/^([\d-]+) /, '$1T') : (moment ?? NaN));
   if (Number.isNaN(date.getTime())) return '';
   const [weekday, month, day, year] = date.toString().split(' ');
   const hour = date.getHours();
