@@ -7,16 +7,14 @@ import {
   commentPage, offerProducts, pinnedPosts, pinPost, postOf, postPage, postRow, publishPost, reactTo, removePost, repliesTo, writeComment, writePost, type Feed,
 } from './posts';
 import {memberById, nextId} from './records';
+import type {MemberNotice} from './staff';
 import type {Member, State} from './state';
 
-/** What this area's answers remember: notices from one member to another. */
-export const seedFeeds = () => ({memberNotices: [] as ({id: number} & Record<string, any>)[]});
-
-/** How the feeds' requests and answers are called, and which of the staff approve their posts. */
-const feedNames: Record<Feed, {list: string; folder: string; post: string; comment: string; replies: string; permission: string}> = {
-  newsFeed: {list: 'fetchNewsFeed', folder: 'newsfeed', post: 'newsFeed', comment: 'comment', replies: 'replys', permission: '2'},
-  buySale: {list: 'fetch', folder: 'buysale', post: 'buySaleFeed', comment: 'buySalecomment', replies: 'buysalereplys', permission: '8'},
-  onDemand: {list: 'fetch', folder: 'onDemand', post: 'onDemandFeed', comment: 'onDemandcomment', replies: 'onDemandreplys', permission: '9'},
+/** How the feeds' requests, answers and notices are called, and which of the staff approve their posts. */
+const feedNames: Record<Feed, {notice: string; list: string; folder: string; post: string; comment: string; replies: string; permission: string}> = {
+  newsFeed: {notice: 'BusinessFeed', list: 'fetchNewsFeed', folder: 'newsfeed', post: 'newsFeed', comment: 'comment', replies: 'replys', permission: '2'},
+  buySale: {notice: 'buySell', list: 'fetch', folder: 'buysale', post: 'buySaleFeed', comment: 'buySalecomment', replies: 'buysalereplys', permission: '8'},
+  onDemand: {notice: 'onDemand', list: 'fetch', folder: 'onDemand', post: 'onDemandFeed', comment: 'onDemandcomment', replies: 'onDemandreplys', permission: '9'},
 };
 
 const phones = (members: Member[]) => members.map(({user}) => ({expotoken: relayToken(user)}));
@@ -24,7 +22,7 @@ const phones = (members: Member[]) => members.map(({user}) => ({expotoken: relay
 const phoneOf = (uid: number, actor: unknown) => (uid === Number(actor) ? null : {expotoken: relayToken({id: uid})});
 
 function answersOf(feed: Feed): Answers {
-  const {list, folder, post, comment, replies, permission} = feedNames[feed];
+  const {notice, list, folder, post, comment, replies, permission} = feedNames[feed];
   const row = (state: State, id: unknown) => postRow(state, postOf(state, feed, id)!);
   const approvers = ({members}: State) => members.filter(({user}) => user.adminPermission?.split(',').includes(permission));
   const write = ({state, body}: Ask, uid: unknown) => {
@@ -46,6 +44,12 @@ function answersOf(feed: Feed): Answers {
     const written = writeComment(state, feed, body);
     if (typeof written === 'string') return status(406);
     const above = postOf(state, feed, written.commentsId)!;
+    if (above.uid !== written.uid) {
+      state.memberNotices.push({
+        id: nextId(state.memberNotices), notificationType: notice, notificationFor: above.postId ? 'reply' : 'comment', title: written.description, date: written.date,
+        uid: written.uid, reciver: {id: above.uid}, viewid: written.postId,
+      });
+    }
     return {
       [comment]: postRow(state, written), [replies]: repliesTo(state, feed, written.commentsId), [post]: row(state, written.postId),
       expoToken: phoneOf(above.uid, written.uid),
@@ -79,7 +83,7 @@ function answersOf(feed: Feed): Answers {
 
 /** Takes a notice for one member, or for all others. */
 function notify({state, body}: Ask) {
-  const notification = {id: nextId(state.memberNotices), ...body};
+  const notification = {id: nextId(state.memberNotices), ...body} as MemberNotice;
   state.memberNotices.push(notification);
   const sender = Number(body.uid ?? body.user?.id);
   const others = state.members.filter(({user}) => user.id !== sender).map(({user}) => user);

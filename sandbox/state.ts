@@ -10,7 +10,6 @@ import {seedCourses} from './courses';
 import {seedCrowd} from './crowd';
 import {seedDealers} from './dealers';
 import {seedDoctor} from './doctor';
-import {seedFeeds} from './feeds';
 import {seedHome} from './home';
 import {seedMedia} from './media';
 import {completeProfile, seedLogins} from './members';
@@ -140,7 +139,6 @@ export const seed = () => ({
   ...seedAffiliate(Object.values(accounts)),
   ...seedAgents(Object.values(accounts)),
   ...seedPayers(Object.values(accounts)),
-  ...seedFeeds(),
   ...seedHome(),
   ...seedMedia(),
   ...seedOutlets(),
@@ -152,7 +150,7 @@ export const seed = () => ({
   ...seedTravel(),
   ...seedCrowd(),
   ...seedBlood(),
-  ...seedStaff(),
+  ...seedStaff(Object.values(accounts)),
   ...seedClub(Object.values(accounts)),
   ...seedSupport(),
 });

@@ -27,8 +27,10 @@ async function scrollDown() {
   await settle(50);
 }
 
-const notice = {id: 501, title: 'Office hours', description: 'Closed on Friday', messageType: 'notice', link: 'KivoShopMainScreen', others: 'Visit the shop'};
-beforeEach(() => void delete sandbox.state.notices[1]);
+const notice = {
+  id: 501, flag: 1, type: 0, status: 1, title: 'Office hours', description: 'Closed on Friday', messageType: 'notice', link: 'KivoShopMainScreen', others: 'Visit the shop', views: 0,
+};
+beforeEach(() => void (sandbox.state.messages = []));
 
 describe('the start', () => {
   test.each([
@@ -198,18 +200,18 @@ describe('the products', () => {
 
 describe('the notice board', () => {
   test('opens a notice once by itself, again when asked, and counts it as read when it’s closed', async () => {
-    sandbox.state.notices[1] = notice;
+    sandbox.state.messages = [{...notice}];
     await openHome('customer');
     await press('বন্ধ');
     await settle(50);
-    expect(sandbox.state.noticeViews).toEqual({501: 1});
+    expect(sandbox.state.messages[0].views).toBe(1);
     await go('FaqScreen');
     await go('Home');
     expect(shown('Closed on Friday')).toBe(false);
     await press('নোটিশ দেখুন', 'Visit the shop');
     expect(here()).toBe('KivoShopMainScreen');
     // One that has come meanwhile opens with the return.
-    sandbox.state.notices[1] = {...notice, id: 502, description: 'Open again'};
+    sandbox.state.messages.push({...notice, id: 502, description: 'Open again'});
     await go('Home');
     await settle(50);
     expect(shown('Open again')).toBe(true);

@@ -135,6 +135,9 @@ describe('the videos that open the tabs', () => {
   });
 });
 
+/** The notice that opens by itself. */
+const officeHours = 'ঈদ উপলক্ষে অফিস সময়সূচি';
+
 test('videos that came later are shown at the next start, and keep nobody from the rest of the app', async () => {
   jest.useFakeTimers();
   await plain.set('firstfbnotify', 'true');
@@ -142,7 +145,7 @@ test('videos that came later are shown at the next start, and keep nobody from t
   await openApp('associate');
   await settle(500);
   const covered = () => !!screen.queryByText(/^অ্যাপের সব সুবিধা পেতে/);
-  expect([covered(), screen.queryByText(sandbox.state.notices[1].title!)]).toEqual([true, null]);
+  expect([covered(), screen.queryByText(officeHours)]).toEqual([true, null]);
   await go('FaqScreen');
   expect(here()).toBe('FaqScreen');
   await go('Home');
@@ -151,7 +154,7 @@ test('videos that came later are shown at the next start, and keep nobody from t
   // The player, then the list.
   await press('বন্ধ', 'বন্ধ');
   await settle(500);
-  expect([covered(), !!screen.queryByText(sandbox.state.notices[1].title!), asked('getAffiliateVideos').length]).toEqual([false, true, 2]);
+  expect([covered(), !!screen.queryByText(officeHours), asked('getAffiliateVideos').length]).toEqual([false, true, 2]);
   jest.useRealTimers();
 });
 
@@ -164,7 +167,7 @@ test('an owner picks the place of an outlet that has none, and only what the per
   sandbox.trouble('no answer', 'getRewardInfo');
   await openApp('associate');
   await settle(500);
-  const notice = () => screen.queryByText(sandbox.state.notices[1].title!);
+  const notice = () => screen.queryByText(officeHours);
   expect(notice()).toBeNull();
   await press('UPDATE');
   await press('OK');

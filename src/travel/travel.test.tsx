@@ -99,7 +99,7 @@ describe('the form for a ticket', () => {
 });
 
 test('a guest reads and fills in, signs in when it is to go out, and finds all of it again', async () => {
-  sandbox.state.notices[5] = {id: 9, title: 'Cheap flights', description: 'This week'};
+  Object.assign(sandbox.state.messages.find(({flag}) => flag === 5)!, {title: 'Cheap flights'});
   await openApp('guest', 'AirTicketScreen');
   expect(shown('Cheap flights')).toBe(false);
   await press('লাগেজের নিয়ম');
