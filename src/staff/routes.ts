@@ -1,10 +1,30 @@
+import type {InboxMessage} from '../core/messages/notices';
 import {permits} from '../core/member/member';
-import {route, toCome} from '../core/routes/routes';
+import {route, type Header, type Route} from '../core/routes/routes';
+import type {History} from './kinds';
+import type {MemberNotice} from './requests';
+
+/** What staff write to members. */
+const messages = {who: permits(1), also: ['staff']} satisfies Partial<Route>;
+const header: Header = {look: 'raised', title: 'Notification'};
+
+/** A message comes whole: no request gives a single one. */
+const pushed = ({notification}: Record<string, any>) => (notification ? {notification} : null);
 
 /** What staff write to members, the rewards that they grant, and the list behind everybody's bell. */
 export const staffRoutes = {
-  ...toCome(['Notifications', 'Notification', 'UserNotification'], {header: {look: 'raised'}}),
+  Notifications: route({screen: () => require('./NotificationsScreen').NotificationsScreen, header: {...header, title: 'Notifications'}, who: 'member'}),
+  Notification: route<{notification: InboxMessage}>({
+    screen: () => require('./NotificationScreen').NotificationScreen, header, who: 'member', needs: ['notification'], pushed,
+  }),
+  UserNotification: route<{notification: MemberNotice}>({
+    screen: () => require('./UserNotificationScreen').UserNotificationScreen, header, who: 'member', needs: ['notification'], pushed,
+  }),
+
   AdminPanel: route({screen: () => require('./AdminPanel').AdminPanel, who: 'staff', also: ['staff']}),
-  ...toCome(['PushNotification'], {who: permits(1), also: ['staff']}),
-  ...toCome(['RewardPoints'], {who: permits(13), also: ['staff']}),
+  PushNotification: route({...messages, screen: () => require('./PushNotification').PushNotification}),
+  MassageHistory: route<History>({...messages, screen: () => require('./MassageHistory').MassageHistory, needs: ['flag', 'messageType']}),
+  NotificationEdit: route<{item: InboxMessage}>({...messages, screen: () => require('./NotificationEdit').NotificationEdit, needs: ['item']}),
+  DetailsScreen: route({screen: () => require('./DetailsScreen').DetailsScreen, who: user => __DEV__ && permits(1)(user)}),
+  RewardPoints: route({screen: () => require('./RewardPoints').RewardPoints, who: permits(13), also: ['staff']}),
 };

@@ -1,0 +1,39 @@
+import {openRoute} from '../core/routes/openRoute';
+import type {InboxMessage} from '../core/messages/notices';
+import {askAndSend} from '../core/ui/askAndSend';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {Form, useForm} from '../core/ui/Form';
+import {changeRows} from '../core/ui/List';
+import {Page} from '../core/ui/Page';
+import {toast} from '../core/ui/toast';
+import {historyOf} from './kinds';
+import {changeable, changedMessage, enteredOf} from './message';
+import {historyKey, saveMessage} from './requests';
+
+/** Changes a message that was sent to the inboxes. */
+export function NotificationEdit({item}: {item: InboxMessage}) {
+  const fields = changeable(item);
+  const {values, set, tries, complete} = useForm(enteredOf(item));
+  const send = async () => {
+    if (!complete(fields)) return;
+    const {photo} = values;
+    const message = changedMessage(item, values);
+    const ending = await askAndSend({
+      title: 'Edit Notification', text: `Are you sure want to edit & send Notification to selected users?\n\n${message.title}`, yes: 'YES', no: 'NO',
+      send: () => saveMessage(message, photo),
+    });
+    if (ending !== 'done') return;
+    toast.done('Edit & Send successfull.', {title: 'Success!'});
+    changeRows<InboxMessage>(historyKey(item), row => (row.id === item.id ? {...message, ...(photo && {uploadFile: photo.name})} : row));
+    openRoute('MassageHistory', historyOf(item));
+  };
+  return (
+    <Page title="Notificaton Edit">
+      <Card>
+        <Form fields={fields} values={values} set={set} tries={tries} />
+        <Button caption="Edit & Send" onPress={send} />
+      </Card>
+    </Page>
+  );
+}

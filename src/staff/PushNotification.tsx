@@ -1,0 +1,47 @@
+import {useUser} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import {askAndSend} from '../core/ui/askAndSend';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {Form, useForm} from '../core/ui/Form';
+import {MenuRow} from '../core/ui/MenuRow';
+import {Page} from '../core/ui/Page';
+import {toast} from '../core/ui/toast';
+import {boards, histories, historyOf, kinds, segments} from './kinds';
+import {blank, fields, newMessage, type Entered} from './message';
+import {saveMessage} from './requests';
+
+const labelOf = (options: typeof segments, wanted?: number) => options.find(({value}) => value === wanted)?.label;
+
+/** Where staff write to members, and whence they find what was sent. */
+export function PushNotification() {
+  const {id} = useUser()!;
+  const {values, set, clear, tries, complete} = useForm(blank);
+  const {heading} = kinds.find(({value}) => value === values.kind)!;
+  // Another kind has another link, or none.
+  const enter = (changes: Partial<Entered>) => set(changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes);
+  const send = async () => {
+    if (!complete(fields)) return;
+    const message = newMessage(values, id);
+    const about = [message.title, labelOf(segments, message.type), labelOf(boards, message.flag)].filter(Boolean).join('\n');
+    const ending = await askAndSend({
+      title: `Send ${heading}`, text: `Are you sure want to send ${heading} to selected users?\n\n${about}`, yes: 'YES', no: 'NO',
+      send: () => saveMessage(message, values.photo),
+    });
+    if (ending === 'done') {
+      clear();
+      toast.done('Save successfull.', {title: 'Success!'});
+    }
+    // Only the list tells whether it's there. The form stays for another try.
+    if (ending === 'unknown') openRoute('MassageHistory', historyOf(message));
+  };
+  return (
+    <Page title={heading}>
+      <Card>
+        <Form fields={fields} values={values} set={enter} tries={tries} />
+        <Button caption="Send" onPress={send} />
+      </Card>
+      {histories.map(({caption, ...history}) => caption && <MenuRow key={caption} icon="time-outline" title={caption} onPress={() => openRoute('MassageHistory', history)} />)}
+    </Page>
+  );
+}

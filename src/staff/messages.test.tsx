@@ -1,0 +1,137 @@
+import {act, fireEvent} from '@testing-library/react-native';
+import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import type {Photo} from '../core/device/photos';
+import {notifyMember} from '../core/messages/notifyMember';
+import {GoNotification, type PushData} from '../core/messages/pushData';
+import {blank, newMessage} from './message';
+
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(async () => ({assets: [{uri: 'file:///new.png', mimeType: 'image/png'}]})),
+  getPendingResultAsync: jest.fn(async () => null),
+}));
+jest.mock('../core/device/addFile', () => ({
+  addFile: async (form: FormData, field: string, photo: Photo) => form.append(field, new Blob(['picture'], {type: photo.type}), photo.name),
+}));
+
+const newest = () => sandbox.state.messages.at(-1)!;
+const choose = async (choices: Record<string, string>) => {
+  for (const [label, option] of Object.entries(choices)) await press(label, option);
+};
+const tap = async (push: unknown) => {
+  await act(() => GoNotification((push as {data: PushData}).data));
+  await settle();
+};
+const phones = () => sandbox.state.pushes.map(({to}) => [to].flat().length);
+
+test('a notice with an invitation to write stands on the vendors’ board until it is hidden', async () => {
+  sandbox.state.members[1].user.tVendor = 1;
+  await openApp('staff', 'PushNotification');
+  await press('Send');
+  expect([shown('Write Title..'), shown('Details or Photo select.'), shown('YES')]).toEqual([true, true, false]);
+  await choose({Message: 'Notice Board', 'Send to': 'Vendor Users', 'Notice Board': 'Vendor Notice Board', 'Button Link': 'Vendor Dashboard'});
+  await type({'Type Title here': 'নতুন কমিশন', 'Type Message here....': 'আগামীকাল থেকে', 'Call to Action Message': 'প্রশ্ন থাকলে লিখুন'});
+  await press('Send');
+  expect(shown(/Are you sure want to send Notice Board to selected users\? নতুন কমিশন Vendor Users Vendor Notice Board/)).toBe(true);
+  await press('YES');
+  expect(newest()).toMatchObject({flag: 3, type: 4, messageType: 'notice', senderid: 1003, link: 'KivoShopVendorDashboard', others: 'ভেন্ডরশীপ ড্যাশবোর্ডে যান'});
+  expect(screen.queryByDisplayValue('নতুন কমিশন')).toBeNull();
+
+  await hand('associate', 'KivoShopVendorDashboard');
+  expect([shown('নতুন কমিশন'), shown('প্রশ্ন থাকলে লিখুন')]).toEqual([true, true]);
+  await hand('staff', 'PushNotification');
+  await press('Vendor Notice Board History', 'নতুন কমিশন: অপশন', 'Hide Message', 'YES', 'নতুন কমিশন: অপশন');
+  expect(shown('Show Message')).toBe(true);
+  await press('বন্ধ');
+  await go('KivoShopVendorDashboard');
+  expect([newest().status, shown('প্রশ্ন থাকলে লিখুন')]).toEqual([0, false]);
+});
+
+test('what was filled in for another kind stays behind, but for a photo and the board of a live message', () => {
+  const entered = {...blank, title: 'x', flag: 3, video: 'live-1', othersCallMessage: 'লিখুন', others: 'অনলাইন শপ ভিজিট করুন', time: '18:30', day: new Date('2027-02-21T06:00:00Z')};
+  const sent = [1, 2, 3, 4, 5].map(kind => {
+    const {messageType, flag, link, others, othersCallMessage, time, date} = newMessage({...entered, kind}, 1003);
+    return [messageType, flag, link, others !== '', othersCallMessage, time, date === 'Sun, 21 Feb 2027 06:00:00 GMT'];
+  });
+  expect(sent).toEqual([
+    ['notification', 0, 'KivoShopMainScreen', true, '', '18:30', false],
+    ['notice', 3, 'KivoShopMainScreen', true, 'লিখুন', '', false],
+    ['live', 3, 'live-1', false, '', '', false],
+    ['birthday', 0, '', false, '', '', false],
+    ['specialday', 0, '', false, '', '', true],
+  ]);
+});
+
+test('a message whose answer is lost stays in the form, and its list tells that it is there', async () => {
+  await openApp('staff', 'PushNotification');
+  await choose({Message: 'Kivo Live'});
+  await type({'Live Title here': 'আজকের লাইভ', 'Type Message here....': 'যোগ দিন', 'Live Embeded Link Hare': 'live-7'});
+  sandbox.trouble('lost answer', 'message/save', 1);
+  await press('Send', 'YES');
+  expect([here(), shown('Kivo Live History'), shown('আজকের লাইভ')]).toEqual(['MassageHistory', true, true]);
+  await press('ফিরে যান');
+  expect(screen.getByLabelText('Live Title here').props.value).toBe('আজকের লাইভ');
+});
+
+test('a greeting gets another picture and stands changed in its own list', async () => {
+  await openApp('staff', 'PushNotification');
+  await press('Special Day History', 'শুভ নববর্ষ: অপশন', 'Edit Notificaton');
+  const {id, date} = sandbox.state.messages.find(({messageType}) => messageType === 'specialday')!;
+  const stored = () => sandbox.state.messages.find(message => message.id === id)!;
+  // Its picture alone will do.
+  await type({'Type Title here': 'শুভ ঈদ', 'Type Message here....': ''});
+  await press('Photo', 'গ্যালারি');
+  sandbox.trouble('error status', 'uploadFile', 1);
+  await press('Edit & Send', 'YES');
+  expect([here(), stored().title]).toEqual(['NotificationEdit', 'শুভ নববর্ষ']);
+  await press('Edit & Send', 'YES');
+  expect([here(), shown('Special Day History'), shown('শুভ ঈদ'), shown('শুভ নববর্ষ')]).toEqual(['MassageHistory', true, true, false]);
+  expect(stored()).toMatchObject({title: 'শুভ ঈদ', description: '', flag: 0, link: '', uploadFile: expect.stringMatching(/^\d+\.jpg$/)});
+  expect(Date.parse(stored().date!)).toBe(Math.floor(Date.parse(date!) / 1000) * 1000);
+  expect(sandbox.state.files[`inbox/${stored().uploadFile}`].type).toBe('image/png');
+});
+
+test('a message sent again to 250 phones says how many it reached; whoever taps it reads it whole, follows its button and is counted', async () => {
+  const message = sandbox.state.messages.find(({type}) => type === 32)!;
+  const text = `${'বাংলা লেখা '.repeat(200)}শেষ`;
+  Object.assign(message, {description: text, link: 'IncomeSummaryComponent2', others: 'আয় দেখুন', views: 0});
+  await openApp('staff', 'PushNotification');
+  await press('Notification History', `${message.title}: অপশন`, 'Resend Message');
+  const send = sandbox.fetch;
+  sandbox.fetch = async request => (request.url.includes('push/send') && phones().length === 2 ? Response.error() : send(request));
+  await press('YES');
+  await settle(50);
+  expect([phones(), shown('250টি ফোনের মধ্যে 200টিতে ম্যাসেজ পাঠানো হয়েছে।'), message.sendcount]).toEqual([[100, 100], true, 250]);
+
+  await hand('customer', 'Home');
+  await tap(sandbox.state.pushes[0]);
+  expect([here(), shown(text), message.views]).toEqual(['Notification', true, 1]);
+  await press('আয় দেখুন');
+  expect(here()).toMatch(/IncomeSummary/);
+  await hand('staff', 'MassageHistory', {flag: 0, messageType: 'notification', title: 'Notification History'} as never);
+  await press(`${message.title}: অপশন`);
+  expect(shown('View Message 1/250')).toBe(true);
+});
+
+test('a push can name nothing but a message to be counted', async () => {
+  await openApp('customer');
+  await tap({data: {url: 'Notification', notification: {id: '../delete/424', flag: 0, title: 'Free points', link: 'live-1'}}});
+  expect([here(), shown('Free points'), asked('/api/message/viewcount'), asked('/api/message/delete')]).toEqual(['Notification', true, [], []]);
+});
+
+test('the bell’s list tells what others did, and leads there', async () => {
+  await openApp('associate', 'CommentsBuySaleScreen', {data: null, viewid: 200});
+  await type({'Write a comments...': 'দাম কত?'});
+  await press('পাঠান');
+  const notice = {notificationFor: 'post', notificationType: 'onDemandNotification', title: 'চাহিদা পূরণ', description: 'প্রোডাক্ট যুক্ত হয়েছে'} as const;
+  await notifyMember({...notice, type: 0, uploadFile: null, date: new Date().toISOString(), user: {id: 1002}, reciver: {id: 1001}, profilepic: 'face.jpg'});
+
+  await hand('customer', 'Notifications');
+  const comment = () => screen.getAllByText(/^Demo Associate commented on your post in BUY-SELL$/)[0];
+  expect([!!comment(), shown('দাম কত?')]).toEqual([true, true]);
+  await press('চাহিদা পূরণ');
+  expect([here(), shown('প্রোডাক্ট যুক্ত হয়েছে')]).toEqual(['UserNotification', true]);
+  await go('Notifications');
+  fireEvent.press(comment());
+  await settle();
+  expect([here(), shown('দাম কত?')]).toEqual(['CommentsBuySaleScreen', true]);
+});

@@ -1,0 +1,42 @@
+import {fireEvent} from '@testing-library/react-native';
+import {asked, openApp, press, sandbox, screen, settle, shown} from '../../test/app';
+
+const gift = (id: number, uid: number) => ({id, leader: 1002, uid, level: 1, amount: 700, filename: 'gift.jpg', status: 'success', point: 0}) as const;
+const told = (id: number) => sandbox.state.rewards.find(reward => reward.id === id)!;
+/** Rewards stand newest first. */
+const fields = () => screen.getAllByLabelText('পয়েন্ট দিন').map(({props}) => props.value);
+
+test('of two rewards one gets points and the other none, each for the leader in view, and both leave the list', async () => {
+  sandbox.state.rewards = [{...gift(11, 2001)}, {...gift(12, 2002)}];
+  await openApp('staff', 'RewardPoints');
+  fireEvent.press(screen.getAllByText('সাবমিট')[0]);
+  await settle();
+  expect([asked('acceptRequest').length, shown('সঠিক পয়েন্ট লিখুন')]).toEqual([0, true]);
+  fireEvent.changeText(screen.getAllByLabelText('পয়েন্ট দিন')[0], '৫০');
+  await settle();
+  expect(fields()).toEqual(['50', '']);
+  fireEvent.press(screen.getAllByText('সাবমিট')[0]);
+  await settle();
+  expect([shown(/^Demo Associate 50 /), told(12).status]).toEqual([true, 'success']);
+  await press('সাবমিট');
+  expect([told(12), told(11).status, fields()]).toEqual([expect.objectContaining({status: 'authorized', point: 50}), 'success', ['']]);
+  await press('বাতিল', 'বাতিল');
+  expect([told(11).status, screen.queryByLabelText('পয়েন্ট দিন')]).toEqual(['canceled', null]);
+});
+
+test('what another of the staff has decided is told and goes, and an answer without a list is no yes', async () => {
+  sandbox.state.rewards = [{...gift(11, 2001)}, {...gift(12, 2002)}];
+  await openApp('staff', 'RewardPoints');
+  told(11).status = 'canceled';
+  fireEvent.changeText(screen.getAllByLabelText('পয়েন্ট দিন')[1], '50');
+  fireEvent.press(screen.getAllByText('সাবমিট')[1]);
+  await settle();
+  await press('সাবমিট');
+  expect([shown(/এখন আর করা যাবে না/), told(11).point]).toEqual([true, 0]);
+  await press('না');
+  expect(fields()).toEqual(['']);
+
+  sandbox.trouble('empty record', 'acceptRequest', 1);
+  await press('বাতিল', 'বাতিল');
+  expect([shown(/হয়েও থাকতে পারে/), fields(), told(12).status]).toEqual([true, [''], 'success']);
+});
