@@ -1,5 +1,6 @@
 import {Found} from './records';
-import {RecordForm, type RecordField} from './RecordForm';
+import {RecordForm} from './RecordForm';
+import type {RecordField} from './recordParts';
 import {addBlog, lists, updateBlog, type About, type ClubBlog} from './requests';
 
 const fields: RecordField<any>[] = [

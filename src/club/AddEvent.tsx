@@ -1,6 +1,7 @@
 import {isoDay} from '../core/ui/days';
 import {Found} from './records';
-import {RecordForm, type RecordField} from './RecordForm';
+import {RecordForm} from './RecordForm';
+import type {RecordField} from './recordParts';
 import {addEvent, lists, updateEvent, type About, type ClubEvent} from './requests';
 
 const fields: RecordField<any>[] = [

@@ -1,4 +1,5 @@
-import {RecordForm, type RecordField} from './RecordForm';
+import {RecordForm} from './RecordForm';
+import type {RecordField} from './recordParts';
 import {atHome, updateNotice} from './requests';
 
 const fields: RecordField<any>[] = [

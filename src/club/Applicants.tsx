@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type {ReactNode} from 'react';
+import type {ReactElement, ReactNode} from 'react';
 import {Pressable} from 'react-native';
 import {Portrait} from '../core/member/Portrait';
 import {openRoute} from '../core/routes/openRoute';
 import {Buttons} from '../core/ui/Button';
+import {useReturn} from '../core/ui/inView';
 import {ItemRow} from '../core/ui/ItemRow';
-import {PagedList} from '../core/ui/List';
+import {PagedList, type usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, space} from '../core/ui/tokens';
 import {askAndDrop, useClubList} from './records';
@@ -58,14 +59,18 @@ function waiting<Row extends ClubMember | ClubEventApplication>(
 const memberCard = waiting<ClubMember>('pendingMember', ({number, email, address}) => [number, email, address], decideMember);
 const applicationCard = waiting<ClubEventApplication>('eventApplication', applicationLines, decideApplication);
 
-const NOBODY = 'এখন কোনো আবেদন অপেক্ষায় নেই।';
+/** Who waits for a decision. Colleagues may have taken some of them meanwhile. */
+function Applicants<Row>({list, row}: {list: ReturnType<typeof usePagedList<Row>>; row: (row: Row) => ReactElement}) {
+  useReturn(list.renew);
+  return <PagedList list={list} row={row} empty="এখন কোনো আবেদন অপেক্ষায় নেই।" />;
+}
 
 /** Who wants to join the club. */
 export const PendingMembers = () => (
   <Page still title="Pending Members">
-    <PagedList list={useClubList('pendingMember')} row={memberCard} empty={NOBODY} />
+    <Applicants list={useClubList('pendingMember')} row={memberCard} />
   </Page>
 );
 
 /** Who wants to come to an event. */
-export const PendingUsers = () => <PagedList list={useClubList('eventApplication')} row={applicationCard} empty={NOBODY} />;
+export const PendingUsers = () => <Applicants list={useClubList('eventApplication')} row={applicationCard} />;

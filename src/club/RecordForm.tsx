@@ -6,20 +6,14 @@ import {dropRoutes, openRoute, presence, type PlainRoute} from '../core/routes/o
 import {Failure} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
-import {isoDay} from '../core/ui/days';
-import {Form, useForm, type FormField} from '../core/ui/Form';
+import {Form, useForm} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {forgetClub} from './records';
+import {holds, partsOf, type RecordField, type Values} from './recordParts';
 import {clubPicture} from './requests';
-
-/** Where a picture stands in what is sent: the new one, one that replaces another, and the names of the file that stays and of the present one. */
-type PictureParts = Record<'added' | 'replaced' | 'keep' | 'old', string>;
-export type RecordField<Values> = FormField<Values> & {picture?: PictureParts; /** Its name in what is sent, where that's another. */ part?: string};
-
-type Values = Record<string, any>;
 
 type Props = {
   title: string;
@@ -42,30 +36,6 @@ type Props = {
   leadsTo?: PlainRoute;
   onDone?: () => void;
 };
-
-function partsOf(fields: Props['fields'], values: Values, stored?: Values) {
-  const parts: Record<string, Part[1]> = {};
-  for (const {name, picture, part = name} of fields) {
-    const value = values[name];
-    const present = stored?.[name] ?? '';
-    if (!picture) parts[part] = value instanceof Date ? value.toISOString() : value;
-    else {
-      if (value) parts[stored ? picture.replaced : picture.added] = value;
-      parts[picture.keep] = value ? '' : present;
-      parts[picture.old] = present;
-    }
-  }
-  return parts;
-}
-
-/** Whether a record is what was entered. A new picture gets a name of the server's. */
-const holds = (record: Values, fields: Props['fields'], values: Values, before?: Values) =>
-  (!before || record.id === before.id) &&
-  fields.every(({name, kind, picture}) => {
-    const value = values[name];
-    if (picture) return !value === (record[name] === before?.[name]);
-    return kind === 'date' ? isoDay(record[name]) === isoDay(value) : String(record[name] ?? '') === String(value);
-  });
 
 /** A record of the club with its pictures, entered anew or changed. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {

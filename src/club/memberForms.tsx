@@ -3,7 +3,8 @@ import {openRoute} from '../core/routes/openRoute';
 import {Message} from '../core/ui/Message';
 import {Skeleton} from '../core/ui/Skeleton';
 import {Found, seek, useMembership} from './records';
-import {RecordForm, type RecordField} from './RecordForm';
+import {RecordForm} from './RecordForm';
+import type {RecordField} from './recordParts';
 import {addMember, atHome, membership, REJECTED, standing, updateMember, type About, type ClubMember} from './requests';
 
 const photo = (name: string, part: string, keep: string, old: string, label: string, required: string): RecordField<any> => ({
