@@ -38,7 +38,7 @@ function waiting<Row extends ClubMember | ClubEventApplication>(
   decide: (row: Row, decision: Decision) => Promise<unknown>,
 ) {
   return function Applicant(row: Row) {
-    const about = [row.name, ...('event_name' in row ? [row.event_name] : [])].join('\n');
+    const about = `${row.name}\n${linesOf(row)[0]}`;
     const accept = () => askAndDrop(from, row.id, {text: `${about}\n\nআপনি কি Accept করতে আগ্রহি?`, send: () => decide(row, {Type: 'accept'})});
     const cancel = () =>
       askAndDrop(from, row.id, {

@@ -97,7 +97,7 @@ describe('the membership', () => {
     // What was written about one person isn't said to another.
     fireEvent.press(cancelled[0]);
     await settle();
-    expect([screen.getByLabelText(REASON).props.value, shown(/Demo Member 34 /)]).toEqual(['', true]);
+    expect([screen.getByLabelText(REASON).props.value, shown(/Demo Member 34 017/)]).toEqual(['', true]);
     await press('NO', 'Cancel', 'Submit');
     expect(clubMember(CUSTOMER)).toMatchObject({status: 2, reason_to_reject: 'Card & photo = blurred, ছবি দিন'});
     expect(shown('Rahima')).toBe(false);
@@ -157,10 +157,14 @@ describe('joining an event', () => {
     await press(JOIN, 'YES');
     expect([applications().length, shown('আপনার আবেদন টি প্রক্রিয়াধীন রয়েছে'), shown(JOIN)]).toEqual([1, true, false]);
 
+    // A link can't have the page say what the club doesn't.
+    await go('EventApplication', {event: {id: 99, title: 'Free phones'}} as never);
+    expect([shown('Free phones'), shown(JOIN)]).toEqual([false, false]);
+
     await hand('staff', 'QelmClubDash');
     expect([shown('7'), shown('5')]).toEqual([true, true]);
     await press('Event application Request', 'Cancel');
-    expect(shown(/Demo Associate Business Meet-up 2 /)).toBe(true);
+    expect(shown(/Demo Associate Event name :Business Meet-up 2 /)).toBe(true);
     await type({[REASON]: 'No seats left'});
     await press('Submit');
     expect(applications()).toMatchObject([{status: 2, reason: 'No seats left'}]);

@@ -2,7 +2,6 @@ import {useQuery} from '@tanstack/react-query';
 import type {ReactElement} from 'react';
 import {useUser} from '../core/member/session';
 import {queryClient, useLoad} from '../core/servers/queries';
-import {unusable} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
 import {changeRows, usePagedList} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
@@ -56,21 +55,21 @@ const held = <Name extends ListName>(name: Name, id: unknown) =>
 
 type Props<Name extends ListName> = {list: Name; about: About | undefined; children: (record: RowOf<Name>) => ReactElement};
 
-/** A page about one record, as the phone's lists hold it, or else the server's. */
+/**
+ * A page about one record, as the phone's lists hold it, or else the server's. It's asked for anew where that takes one
+ * request: an applicant may have sent another picture of the card, and an editor names the pictures that are to go.
+ */
 export function Found<Name extends ListName>({list, about, children}: Props<Name>) {
   const id = Number(about?.id) || 0;
   const {data, isFetching, refetch} = useQuery({
     queryKey: ['clubRecord', list, id],
-    async queryFn() {
-      const record = await seek(list, id, about?.eid);
-      if (!record) throw unusable('No record');
-      return record;
-    },
+    queryFn: async () => (await seek(list, id, about?.eid)) ?? null,
     initialData: () => held(list, id),
-    staleTime: Infinity,
+    staleTime: lists[list].rowsToGoOn === Infinity ? 0 : Infinity,
     // The list may know more by the next time.
     gcTime: 0,
   });
   if (data) return children(data);
-  return isFetching ? <Skeleton lines={[[330, 200], [330, 50], [330, 120]]} /> : <Message text="এই তথ্যটি দেখানো যাচ্ছে না।" retry={refetch} />;
+  if (isFetching) return <Skeleton lines={[[330, 200], [330, 50], [330, 120]]} />;
+  return data === null ? <Message text="এটি আর তালিকায় নেই।" /> : <Message text="এই তথ্যটি দেখানো যাচ্ছে না।" retry={refetch} />;
 }
