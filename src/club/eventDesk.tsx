@@ -1,33 +1,18 @@
 import {StyleSheet} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
-import {Button, Buttons} from '../core/ui/Button';
-import {useReturn} from '../core/ui/inView';
-import {PagedList} from '../core/ui/List';
-import {Page} from '../core/ui/Page';
+import {Buttons} from '../core/ui/Button';
 import {colors, space} from '../core/ui/tokens';
+import {DeskList} from './DeskList';
 import {EventPage, EventTile} from './EventPage';
-import {askAndDrop, Found, useClubList} from './records';
+import {askAndDrop, Found} from './records';
 import {deleteEvent, type About, type ClubEvent} from './requests';
 
 const tile = (event: ClubEvent) => <EventTile event={event} style={styles.tile} onPress={() => openRoute('EventDetails', {event: {id: event.id}})} />;
 
 /** All events, for the staff. */
-export function AdminAllEvent() {
-  const list = useClubList('events');
-  useReturn(list.renew);
-  return (
-    <Page still title="All Events">
-      <PagedList
-        list={list}
-        row={tile}
-        numColumns={2}
-        columnWrapperStyle={styles.pair}
-        empty="এখনো কোনো ইভেন্ট নেই।"
-        ListHeaderComponent={<Button caption="Add Event" color={colors.primary} onPress={() => openRoute('AddEvent')} />}
-      />
-    </Page>
-  );
-}
+export const AdminAllEvent = () => (
+  <DeskList title="All Events" of="events" row={tile} empty="এখনো কোনো ইভেন্ট নেই।" add={{caption: 'Add Event', to: 'AddEvent'}} numColumns={2} columnWrapperStyle={styles.pair} />
+);
 
 const Desk = ({event}: {event: ClubEvent}) => {
   const remove = async () => {

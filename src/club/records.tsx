@@ -71,5 +71,5 @@ export function Found<Name extends ListName>({list, about, children}: Props<Name
   });
   if (data) return children(data);
   if (isFetching) return <Skeleton lines={[[330, 200], [330, 50], [330, 120]]} />;
-  return data === null ? <Message text="এটি আর তালিকায় নেই।" /> : <Message text="এই তথ্যটি দেখানো যাচ্ছে না।" retry={refetch} />;
+  return data === null ? <Message text="এটি আর তালিকায় নেই।" /> : <Message text="এই তথ্যটি দেখানো যাচ্ছে না।" retry={refetch} />;
 }
