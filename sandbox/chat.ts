@@ -1,4 +1,4 @@
-import type {ChatFailureKind, ChatQuery, ChatUser} from '../src/core/messages/chat';
+import type {ChatFailureKind, ChatPlace, ChatQuery, ChatUser, ChatWrite} from '../src/core/messages/chat';
 import {settings} from '../src/settings';
 import {status, type Answers, type Ask} from './answers';
 
@@ -6,36 +6,54 @@ type Account = {user: ChatUser; password: string};
 type Data = Record<string, any>;
 type Demo = {id: number; number: string; userName: string};
 
-/** The chat's accounts and documents: those of the demo members, and a room in which two messages wait for the first of them. */
+type Line = [writer: 0 | 1, text: string, minutesAgo: number, unread?: true];
+
+/** A room of two, with what they wrote, the oldest first. A text that ends in ".jpg" is a picture. */
+function roomOf(id: string, people: readonly ChatUser[], lines: readonly Line[]) {
+  const messages = lines.map(([writer, text, minutesAgo, unread], place) => {
+    const {uid, email, displayName} = people[writer];
+    const picture = text.endsWith('.jpg') && {text: '', image: `${settings.secondApi}/api/downloadFile/chat/${text}`};
+    const createdAt = new Date(Date.now() - minutesAgo * 60_000).toISOString();
+    return {_id: `${id}-${place}`, text, createdAt, user: {_id: uid, email, name: displayName}, isRead: !unread, count: unread ? 1 : 0, ...picture};
+  });
+  const last = messages.at(-1)!;
+  return {
+    rooms: {
+      [id]: {
+        participants: people.map(({email, displayName}) => ({email, displayName})),
+        participantsArray: people.map(({email}) => email),
+        lastMessage: {...last, text: last.text || 'Photo', count: lines.filter(([, , , unread]) => unread).length},
+      } as Data,
+    },
+    [`rooms/${id}/messages`]: Object.fromEntries(messages.map(one => [one._id, one])) as Record<string, Data>,
+  };
+}
+
+const questions = ['এই প্রোডাক্টটি কি স্টকে আছে?', 'জ্বী, আছে', 'ডেলিভারি চার্জ কত?', 'ঢাকার ভিতরে ৬০ টাকা, বাইরে ১২০ টাকা', 'product.jpg', 'এটা নিতে চাই'];
+
+/**
+ * The chat's accounts and documents. Two messages wait for the first of the demo members, who has also written a lot with the last
+ * one. The second one has so many customers that their list goes on behind its first page.
+ */
 export function seedChat(members: readonly Demo[]) {
   const accounts: Account[] = members.map(({id, number, userName}) => ({
     user: {uid: `chat-${id}`, email: `${id}@${settings.chatDomain}`, displayName: userName},
     password: number,
   }));
-  const [reader, writer] = accounts.map(({user}) => user);
-  const message = ({uid, email, displayName}: ChatUser, text: string, minutesAgo: number, isRead: boolean) => ({
-    _id: `message-${minutesAgo}`,
-    text,
-    createdAt: new Date(Date.now() - minutesAgo * 60_000).toISOString(),
-    user: {_id: uid, email, name: displayName},
-    isRead,
-    count: isRead ? 0 : 1,
-  });
-  const messages = [
-    message(reader, 'Hi', 30, true),
-    message(writer, 'আসসালামু আলাইকুম', 12, false),
-    message(writer, 'আপনার অর্ডারটি আজ পাঠানো হবে', 10, false),
+  const [customer, associate, vendor] = accounts.map(({user}) => user);
+  const buyers = Array.from({length: 24}, (_, place): ChatUser => ({uid: `chat-${2001 + place}`, email: `${2001 + place}@${settings.chatDomain}`, displayName: `Customer ${place + 1}`}));
+  const chats = [
+    roomOf('room-1', [customer, associate], [[0, 'Hi', 30], [1, 'আসসালামু আলাইকুম', 12, true], [1, 'আপনার অর্ডারটি আজ পাঠানো হবে', 10, true]]),
+    roomOf('room-2', [customer, vendor], Array.from({length: 45}, (_, place): Line => [place % 2 ? 1 : 0, questions[place % questions.length], 3000 - place * 7])),
+    ...buyers.map((buyer, place) => roomOf(`room-${place + 3}`, [buyer, associate], [[0, 'Hi', 5000 + place * 900], [1, 'জ্বী, বলুন', 4990 + place * 900]])),
   ];
   const documents: Record<string, Record<string, Data>> = {
-    users: Object.fromEntries(members.map(({id, number, userName}, index) => [`chat-${id}`, {...accounts[index].user, number, kivoid: id, displayName: userName}])),
-    rooms: {
-      'room-1': {
-        participants: [reader, writer].map(({email, displayName}) => ({email, displayName})),
-        participantsArray: [reader.email, writer.email],
-        lastMessage: {...messages[2], count: 2},
-      },
+    ...Object.assign({}, ...chats),
+    users: {
+      ...Object.fromEntries(buyers.map((buyer, place) => [buyer.uid, {...buyer, kivoid: 2001 + place}])),
+      ...Object.fromEntries(members.map(({id, number}, place) => [`chat-${id}`, {...accounts[place].user, number, kivoid: id}])),
     },
-    'rooms/room-1/messages': Object.fromEntries(messages.map(one => [one._id, one])),
+    rooms: Object.assign({}, ...chats.map(({rooms}) => rooms)),
   };
   return {accounts, documents};
 }
@@ -88,12 +106,15 @@ export const chat: Answers = {
     return document ? {...document, id: ask.body.id} : null;
   },
   'POST /chat/set'(ask) {
-    const {id = crypto.randomUUID(), data} = ask.body;
+    const {id, data} = ask.body;
     collection(ask)[id] = data;
     return {id};
   },
-  'POST /chat/update'(ask) {
-    const document = collection(ask)[ask.body.id];
-    return document ? Object.assign(document, ask.body.data) : status(404);
+  /** All of it or nothing: nothing if a document isn't any more what the phone has found. */
+  'POST /chat/writeTogether'({state: {chat: {documents}}, body: {read, found, writes}}) {
+    const now = read.map(([path, id]: ChatPlace) => (documents[path]?.[id] ? {...documents[path][id], id} : null));
+    if (JSON.stringify(now) !== JSON.stringify(found)) return {written: false};
+    for (const [path, id, fields] of writes as ChatWrite[]) (documents[path] ??= {})[id] = {...documents[path]?.[id], ...fields};
+    return {written: true};
   },
 };

@@ -2,13 +2,13 @@ import {act, cleanup} from '@testing-library/react-native';
 import {asked, openApp, sandbox, screen, settle} from '../../test/app';
 import {signOut} from '../core/member/session';
 import {chatDatabase, chatIdentity, signIn} from '../core/messages/chat';
-import {unreadIn} from './unreadChats';
+import {roomsOf} from '../core/messages/rooms';
 
 const me = chatIdentity(1001);
 const other = {email: chatIdentity(1002)};
 
 test('unread is what others wrote last', () => {
-  const rooms: [lastMessage: object | null | undefined, unread: number][] = [
+  const cases: [lastMessage: object | null | undefined, unread?: number][] = [
     [{user: other, count: 2}, 2],
     [{user: other, count: '3'}, 3],
     [{user: other, count: 0}, 0],
@@ -16,11 +16,13 @@ test('unread is what others wrote last', () => {
     [{user: {email: me}, count: 4}, 0],
     [{user: {}, count: 4}, 0],
     [{count: 4}, 0],
-    [null, 0],
-    [undefined, 0],
+    [null, undefined],
+    [undefined, undefined],
   ];
-  expect(rooms.map(([lastMessage]) => [lastMessage, unreadIn([{id: 'r', lastMessage}], me)])).toEqual(rooms);
-  expect(unreadIn(rooms.map(([lastMessage]) => ({id: 'r', lastMessage})), me)).toBe(5);
+  const countOf = (lastMessage: unknown, participants: unknown = [{email: me}, other]) => roomsOf([{id: 'r', lastMessage, participants}], me)[0]?.count;
+  expect(cases.map(([lastMessage]) => [lastMessage, countOf(lastMessage)])).toEqual(cases);
+  // Nobody can open a room that has no partner.
+  expect([[{email: me}, {email: me}], null].map(people => countOf({user: other, count: 2}, people))).toEqual([undefined, undefined]);
 });
 
 test('the fifth tab counts what is unread, until it is read or the member leaves', async () => {
@@ -28,9 +30,11 @@ test('the fifth tab counts what is unread, until it is read or the member leaves
   await openApp('customer');
   expect(asked('/chat/')).toEqual([]);
   await settle(3000);
+  await settle(100);
   expect(screen.getByText('2')).toBeTruthy();
   sandbox.state.chat.documents.rooms['room-1'].lastMessage.count = 0;
   await settle(2000);
+  await settle(100);
   expect(screen.queryByText('2')).toBeNull();
 
   act(signOut);

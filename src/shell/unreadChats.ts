@@ -1,32 +1,21 @@
 import {useEffect, useState} from 'react';
-import {chatIdentity, followChat, type ChatDocument} from '../core/messages/chat';
+import {useFollowedRooms} from '../core/messages/rooms';
 
 /** The chat's library waits until the first screen stands. */
 const AFTER_START = 3000;
 
-/** How many messages of others a member hasn't read, over all rooms. */
-export const unreadIn = (rooms: ChatDocument[], identity: string) =>
-  rooms.reduce((sum, {lastMessage}) => {
-    const sender = lastMessage?.user?.email;
-    return sum + (sender && sender !== identity ? Number(lastMessage.count) || 0 : 0);
-  }, 0);
-
+/** How many messages of others a member hasn't read, over all rooms. What they wrote themselves and hasn't arrived goes on its way, too. */
 export function useUnreadChats(userId?: number) {
-  const [unread, setUnread] = useState(0);
+  const [ready, setReady] = useState(false);
   useEffect(() => {
-    setUnread(0);
+    setReady(false);
     if (!userId) return;
-    const identity = chatIdentity(userId);
-    let stop: (() => void) | undefined;
     const timer = setTimeout(() => {
-      stop = followChat(chat =>
-        chat.watch('rooms', {where: ['participantsArray', 'array-contains', identity]}, rooms => setUnread(unreadIn(rooms, identity))),
-      );
+      setReady(true);
+      void (require('../support/chat/outbox') as typeof import('../support/chat/outbox')).chatOutbox.wake();
     }, AFTER_START);
-    return () => {
-      clearTimeout(timer);
-      stop?.();
-    };
+    return () => clearTimeout(timer);
   }, [userId]);
-  return unread;
+  const rooms = useFollowedRooms(ready) ?? [];
+  return rooms.reduce((sum, {count}) => sum + count, 0);
 }

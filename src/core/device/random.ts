@@ -1,2 +1,7 @@
-/** Bytes that nobody can guess. The phone's part for them is loaded when it's first needed. */
-export const randomBytes = (count: number) => (require('expo-crypto') as typeof import('expo-crypto')).getRandomBytes(count);
+/** The phone's part for what nobody can guess is loaded when it's first needed. */
+const crypto = () => require('expo-crypto') as typeof import('expo-crypto');
+
+/** Bytes that nobody can guess. */
+export const randomBytes = (count: number) => crypto().getRandomBytes(count);
+/** An id that no other phone makes. */
+export const randomId = () => crypto().randomUUID();

@@ -3,23 +3,14 @@ import {beMember, sandbox, settle} from '../../../test/app';
 import {settings} from '../../settings';
 import {signOut} from '../member/session';
 import * as ask from '../ui/ask';
-import {chatDatabase, chatIdentity, chatSignOut, findChatUser, signIn, signUp, type ChatDocument} from './chat';
+import {chatAccount, chatDatabase, chatIdentity, chatSignOut, findChatUser, signIn, signUp, type ChatDocument} from './chat';
 
 const me = chatIdentity(1001);
 const number = '01711111111';
 const told = jest.spyOn(ask, 'tell').mockResolvedValue(true);
 const attempts = () => sandbox.seen.filter(({action}) => /sign(In|Up)/.test(action)).map(({action, body}) => [action.slice(11), body.password]);
 
-/** Who is signed in to the chat, as a database that has just been connected tells. */
-const signedIn = async () => {
-  const chat = await chatDatabase();
-  return new Promise(resolve => {
-    const stop = chat.watchUser(user => {
-      resolve(user?.email ?? null);
-      setTimeout(stop);
-    });
-  });
-};
+const signedIn = async () => (await chatAccount())?.email ?? null;
 
 describe('signing in to the chat', () => {
   beforeEach(() => {
@@ -27,7 +18,7 @@ describe('signing in to the chat', () => {
     sandbox.state.chat.accounts[1].user.email = 'taken@x.co';
   });
 
-  const cases: [string, () => Promise<void>, [string, string][], string[], string | null][] = [
+  const cases: [string, () => Promise<unknown>, [string, string][], string[], string | null][] = [
     ['the number', () => signIn(me, number), [['signIn', number]], [], me],
     ['a wrong number', () => signIn(me, '1'), [['signIn', '1']], ['Password provided is not corrected'], null],
     ['the former number', () => signIn(me, '1', number), [['signIn', '1'], ['signIn', number]], [], me],
@@ -38,17 +29,16 @@ describe('signing in to the chat', () => {
     ['no e-mail address', () => signUp('x', '1'), [['signUp', '1']], ['Email provided is invalid'], null],
   ];
   test.each(cases)('%s', async (_, enter, sent, texts, user) => {
-    await enter();
-    await settle(20);
-    expect(attempts()).toEqual(sent);
+    const failed = await enter().then(() => false, () => true);
+    expect([attempts(), failed]).toEqual([sent, !user]);
     expect(told.mock.calls.map(([{title}]) => title)).toEqual(texts);
     expect(await signedIn()).toBe(user);
   });
 
-  test('without an answer it says so once', async () => {
+  test('without an answer it fails, and leaves it to the screen to say so', async () => {
     sandbox.trouble('no answer', '/chat/');
-    await signIn(me, number, '2');
-    expect(told.mock.calls).toEqual([[{title: 'Network Error'}]]);
+    await expect(signIn(me, number, '2')).rejects.toMatchObject({kind: 'no answer'});
+    expect(told).not.toHaveBeenCalled();
   });
 
   test('lasts until the sign-out, also when the app left meanwhile', async () => {
@@ -58,12 +48,12 @@ describe('signing in to the chat', () => {
     expect(await signedIn()).toBeNull();
 
     await beMember('customer');
-    sandbox.trouble({late: 30}, '/chat/signIn', 1);
+    sandbox.trouble({late: 300}, '/chat/signIn', 1);
     const late = signIn(me, number);
     await settle(10);
     signOut();
     await chatSignOut();
-    await late;
+    await expect(late).rejects.toThrow();
     expect(await signedIn()).toBeNull();
   });
 });
@@ -71,24 +61,32 @@ describe('signing in to the chat', () => {
 test('documents come back as they were stored, in order and by pages', async () => {
   const chat = await chatDatabase();
   const texts = (rows: ChatDocument[]) => rows.map(({text}) => text);
-  for (const minute of [2, 1, 3]) await chat.add('rooms/r/messages', {text: `m${minute}`, createdAt: new Date(minute * 60_000)});
+  for (const minute of [2, 1, 3]) await chat.set('rooms/r/messages', `${minute}`, {text: `m${minute}`, createdAt: new Date(minute * 60_000)});
   const page = await chat.find('rooms/r/messages', {orderBy: ['createdAt', 'desc'], limit: 2});
   expect(texts(page)).toEqual(['m3', 'm2']);
   expect(page[1].createdAt).toEqual(new Date(120_000));
   expect(texts(await chat.find('rooms/r/messages', {orderBy: ['createdAt', 'desc'], after: page[1].createdAt}))).toEqual(['m1']);
 
   await chat.set('rooms', 'r', {participantsArray: [me]});
-  await chat.update('rooms', 'r', {lastMessage: {text: 'm3', createdAt: new Date(180_000)}});
+  await chat.writeTogether([], () => [['rooms', 'r', {lastMessage: {text: 'm3', createdAt: new Date(180_000)}}]]);
   expect(await chat.get('rooms', 'r')).toEqual({id: 'r', participantsArray: [me], lastMessage: {text: 'm3', createdAt: new Date(180_000)}});
   expect(await chat.get('rooms', 'nowhere')).toBeNull();
-  await expect(chat.update('rooms', 'nowhere', {})).rejects.toThrow();
   expect(await findChatUser('1002')).toMatchObject({displayName: 'Demo Associate'});
   expect(await findChatUser(7)).toBeNull();
+});
+
+test('what belongs together is written together, from what is there at that moment', async () => {
+  const chat = await chatDatabase();
+  const add = () => chat.writeTogether([['rooms', 'r']], ([room]) => [['rooms', 'r', {sum: (room?.sum ?? 0) + 1}], ['log', String(room?.sum ?? 0), {}]]);
+  await Promise.all([add(), add(), add()]);
+  const {rooms, log} = sandbox.state.chat.documents;
+  expect([rooms.r, Object.keys(log)]).toEqual([{sum: 3}, ['0', '1', '2']]);
 });
 
 test('a watched query tells each change once, outlives failures and is quiet when stopped', async () => {
   jest.useFakeTimers();
   const chat = await chatDatabase();
+  const before = Object.keys(sandbox.state.chat.documents.rooms).length;
   const heard: number[] = [];
   const stop = chat.watch('rooms', {}, rooms => heard.push(rooms.length));
   await settle(4000);
@@ -96,7 +94,7 @@ test('a watched query tells each change once, outlives failures and is quiet whe
   await settle(4000);
   sandbox.state.chat.documents.rooms.other = {};
   await settle(4000);
-  expect(heard).toEqual([1, 2]);
+  expect(heard).toEqual([before, before + 1]);
   stop();
   await settle(2000);
   const asked = sandbox.seen.length;

@@ -1,6 +1,7 @@
 import {settings} from '../../settings';
 import {plain} from '../device/store';
 import {currentUser} from '../member/session';
+import {Failure, Refusal} from '../servers/servers';
 import {tell} from '../ui/ask';
 
 /** A chat account. It has no name until the member's first visit has written down who they are. */
@@ -27,11 +28,16 @@ export type ChatFailureKind = keyof typeof words;
 /** How a sign-in fails. Without a kind its message says why. */
 export type ChatFailure = Error & {kind?: ChatFailureKind};
 
+/** A document by its place. */
+export type ChatPlace = readonly [path: string, id: string];
+/** Fields that a document gets. Its others stay; if it isn't there yet, it is then. */
+export type ChatWrite = readonly [...ChatPlace, fields: Record<string, unknown>];
+
 /** What the app asks of the chat's database. `path` is "rooms", or "rooms/ID/messages" for what lies below a document. */
 export interface ChatDatabase {
-  signIn(email: string, password: string): Promise<void>;
+  signIn(email: string, password: string): Promise<ChatUser>;
   /** Creates an account and signs in to it. */
-  signUp(email: string, password: string): Promise<void>;
+  signUp(email: string, password: string): Promise<ChatUser>;
   signOut(): Promise<void>;
   /** Names the signed-in account; those who watch it aren't told. */
   updateProfile(profile: Pick<ChatUser, 'displayName' | 'photoURL'>): Promise<void>;
@@ -39,12 +45,13 @@ export interface ChatDatabase {
   watchUser(listener: (user: ChatUser | null) => void): () => void;
   find(path: string, query?: ChatQuery): Promise<ChatDocument[]>;
   get(path: string, id: string): Promise<ChatDocument | null>;
-  /** Stores a document under an id of the database's choice. */
-  add(path: string, data: object): Promise<void>;
   /** Stores the whole document, in place of the one that may be there. */
   set(path: string, id: string, data: object): Promise<void>;
-  /** Writes the given fields and leaves the others. */
-  update(path: string, id: string, data: object): Promise<void>;
+  /**
+   * Reads documents, and writes all that follows from them, or nothing. Should one of them change meanwhile, `follow` is asked
+   * anew. After a failure nobody knows whether it was written.
+   */
+  writeTogether(read: readonly ChatPlace[], follow: (found: (ChatDocument | null)[]) => ChatWrite[]): Promise<void>;
   /** Hears all documents of the query, at once and after each change; returns how to stop. */
   watch(path: string, query: ChatQuery, listener: (documents: ChatDocument[]) => void): () => void;
 }
@@ -80,42 +87,55 @@ export function followChat(watch: (chat: ChatDatabase) => () => void) {
 /** The e-mail address under which the chat knows a member. */
 export const chatIdentity = (userId: number | string) => `${userId}@${settings.chatDomain}`;
 
+/** The member who is known to the chat by an e-mail address. */
+export const userIdOf = ({email}: {email: string}) => Number(String(email).split('@')[0]);
+
 /** What a member's chat partners see of them; null for those who never opened the chat. */
-export const findChatUser = async (userId: number | string) =>
-  (await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(userId)]})).at(-1) ?? null;
+export async function findChatUser(userId: number | string) {
+  const found = await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(userId)]});
+  return (found.at(-1) as (ChatDocument & {email: string}) | undefined) ?? null;
+}
 
 /** Stands in the phone's storage while somebody may be signed in to the chat. */
 const MARK = 'chatSignedIn';
 
+/** The chat account that the phone is signed in to, whosever it is. */
+export const chatAccount = async () => {
+  const chat = await chatDatabase();
+  return new Promise<ChatUser | null>(resolve => {
+    const stop = chat.watchUser(account => {
+      resolve(account);
+      setTimeout(() => stop());
+    });
+  });
+};
+
 async function enter(how: 'signIn' | 'signUp', email: string, password: string) {
   const member = currentUser()?.id;
-  try {
-    const chat = await chatDatabase();
-    await plain.set(MARK, '1');
-    await chat[how](email, password);
-    // Who left the app meanwhile isn't to stay in the chat.
-    if (currentUser()?.id !== member) await chat.signOut();
-    return null;
-  } catch (failure) {
-    return failure as ChatFailure;
-  }
+  const chat = await chatDatabase();
+  await plain.set(MARK, '1');
+  const account = await chat[how](email, password);
+  if (currentUser()?.id === member) return account;
+  // Who left the app meanwhile isn't to stay in the chat.
+  await chat.signOut();
+  throw new Refusal('Signed out');
 }
 
-const explain = ({kind, message}: ChatFailure) => void tell({title: words[kind!] ?? message});
+/** Tells a refusal; that there's no answer is for the screen to say. */
+function explain(failure: ChatFailure): never {
+  if (failure instanceof Failure || failure instanceof Refusal) throw failure;
+  const title = words[failure.kind!] ?? failure.message;
+  void tell({title});
+  throw new Refusal(title);
+}
 
 /** Signs in; a member whose number has changed is still known by the former one, the second password. */
-export async function signIn(email: string, password: string, secondPassword?: string | null) {
-  const failure = await enter('signIn', email, password);
-  if (failure?.kind === 'wrong password' && secondPassword) void signIn(email, secondPassword);
-  else if (failure) explain(failure);
-}
+export const signIn = (email: string, password: string, secondPassword?: string | null): Promise<ChatUser> =>
+  enter('signIn', email, password).catch(failure => (failure.kind === 'wrong password' && secondPassword ? signIn(email, secondPassword) : explain(failure)));
 
 /** Creates an account, or signs in to the one that there is. */
-export async function signUp(email: string, password: string) {
-  const failure = await enter('signUp', email, password);
-  if (failure?.kind === 'already registered') await signIn(email, password);
-  else if (failure) explain(failure);
-}
+export const signUp = (email: string, password: string): Promise<ChatUser> =>
+  enter('signUp', email, password).catch(failure => (failure.kind === 'already registered' ? signIn(email, password) : explain(failure)));
 
 /** Ends the chat's sign-in, also one of an earlier run. Without one the database isn't even loaded. */
 export async function chatSignOut() {

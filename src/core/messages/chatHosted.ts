@@ -1,14 +1,15 @@
 import {initializeApp} from 'firebase/app';
 import {
-  createUserWithEmailAndPassword, onAuthStateChanged, signInWithEmailAndPassword, signOut, updateProfile, type UserCredential,
+  createUserWithEmailAndPassword, onAuthStateChanged, signInWithEmailAndPassword, signOut, updateProfile, type User, type UserCredential,
 } from 'firebase/auth';
 import {
-  addDoc, collection, doc, getDocFromServer, getDocsFromServer, initializeFirestore, limit, onSnapshot, orderBy, query, setDoc,
-  startAfter, Timestamp, updateDoc, where, type DocumentSnapshot,
+  collection, doc, getDocFromServer, getDocsFromServer, initializeFirestore, limit, onSnapshot, orderBy, query, runTransaction, setDoc,
+  startAfter, Timestamp, where, type DocumentSnapshot,
 } from 'firebase/firestore';
 import {settings} from '../../settings';
 import {connectAuth} from '../device/chatAuth';
-import type {ChatDatabase, ChatDocument, ChatFailureKind, ChatQuery} from './chat';
+import {Failure} from '../servers/servers';
+import type {ChatDatabase, ChatDocument, ChatFailureKind, ChatQuery, ChatUser} from './chat';
 
 const app = initializeApp(settings.chat);
 const auth = connectAuth(app);
@@ -23,10 +24,24 @@ const kinds: Record<string, ChatFailureKind> = {
   'auth/email-already-in-use': 'already registered',
 };
 
+/** On a connection that takes everything and answers nothing the library waits for ever. */
+const PATIENCE = 30_000;
+
+const inTime = <T>(answer: Promise<T>) => {
+  let timer: ReturnType<typeof setTimeout>;
+  const over = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Failure('no answer', 'Network Error')), PATIENCE);
+  });
+  return Promise.race([answer, over]).finally(() => clearTimeout(timer));
+};
+
+const accountOf = ({uid, email, displayName, photoURL}: User): ChatUser => ({uid, email: email!, displayName, photoURL});
+
 const entered = (attempt: Promise<UserCredential>) =>
-  attempt.then(
-    () => {},
+  inTime(attempt).then(
+    ({user}) => accountOf(user),
     failure => {
+      if (failure.code === 'auth/network-request-failed') throw new Failure('no answer', 'Network Error');
       throw Object.assign(failure, {kind: kinds[failure.code]});
     },
   );
@@ -54,18 +69,26 @@ export const hosted: ChatDatabase = {
   signIn: (email, password) => entered(signInWithEmailAndPassword(auth, email, password)),
   signUp: (email, password) => entered(createUserWithEmailAndPassword(auth, email, password)),
   signOut: () => signOut(auth),
-  updateProfile: profile => updateProfile(auth.currentUser!, profile),
-  watchUser: listener =>
-    onAuthStateChanged(auth, user => listener(user && {uid: user.uid, email: user.email!, displayName: user.displayName, photoURL: user.photoURL})),
+  updateProfile: profile => inTime(updateProfile(auth.currentUser!, profile)),
+  watchUser: listener => onAuthStateChanged(auth, user => listener(user && accountOf(user))),
 
-  find: async (path, asked = {}) => (await getDocsFromServer(queryOf(path, asked))).docs.map(read),
+  find: async (path, asked = {}) => (await inTime(getDocsFromServer(queryOf(path, asked)))).docs.map(read),
   async get(path, id) {
-    const document = await getDocFromServer(doc(database, path, id));
+    const document = await inTime(getDocFromServer(doc(database, path, id)));
     return document.exists() ? read(document) : null;
   },
-  add: async (path, data) => void (await addDoc(collection(database, path), data)),
-  set: (path, id, data) => setDoc(doc(database, path, id), data),
-  update: (path, id, data) => updateDoc(doc(database, path, id), data),
+  set: (path, id, data) => inTime(setDoc(doc(database, path, id), data)),
+  writeTogether: (places, follow) =>
+    inTime(
+      runTransaction(database, async transaction => {
+        const found = await Promise.all(places.map(([path, id]) => transaction.get(doc(database, path, id))));
+        for (const [path, id, fields] of follow(found.map(document => (document.exists() ? read(document) : null)))) {
+          // By name, since a plain merge would also leave what a field's old record had and the new one hasn't.
+          const mergeFields = Object.keys(fields).filter(name => fields[name] !== undefined);
+          transaction.set(doc(database, path, id), fields, {mergeFields});
+        }
+      }),
+    ),
   watch(path, asked, listener) {
     let stop = () => {};
     // A query that the signed-in account may not ask is over for good, so each sign-in starts it anew.

@@ -1,6 +1,6 @@
 import {settings} from '../../settings';
 import {parse, plain} from '../device/store';
-import {postTo} from '../servers/servers';
+import {postTo, unusable} from '../servers/servers';
 import type {ChatDatabase, ChatDocument, ChatFailureKind, ChatUser} from './chat';
 
 /** How often a watched query is asked again. */
@@ -19,6 +19,7 @@ async function enter(action: 'signIn' | 'signUp', email: string, password: strin
   if (!answer || !('uid' in answer)) throw Object.assign(new Error(answer?.message ?? 'The answer could not be read'), {kind: answer?.kind});
   await plain.set(KEY, JSON.stringify(answer));
   listeners.forEach(listener => listener(answer));
+  return answer;
 }
 
 /** JSON has no dates; the chat's documents have them in one field. */
@@ -34,8 +35,9 @@ export const standIn: ChatDatabase = {
     listeners.forEach(listener => listener(null));
   },
   async updateProfile(profile) {
-    const user = await ask<ChatUser>('profile', {...profile, uid: (await me())?.uid});
-    await plain.set(KEY, JSON.stringify(user));
+    const account = await me();
+    await ask('profile', {...profile, uid: account?.uid});
+    await plain.set(KEY, JSON.stringify({...account, ...profile}));
   },
   watchUser(listener) {
     listeners.add(listener);
@@ -45,15 +47,24 @@ export const standIn: ChatDatabase = {
 
   async find(path, query = {}) {
     const documents = await ask<ChatDocument[]>('find', {path, query});
+    if (!Array.isArray(documents)) throw unusable('No documents');
     return documents.map(withDates);
   },
   async get(path, id) {
     const document = await ask<ChatDocument | null>('get', {path, id});
     return document && withDates(document);
   },
-  add: (path, data) => ask('set', {path, data}),
   set: (path, id, data) => ask('set', {path, id, data}),
-  update: (path, id, data) => ask('update', {path, id, data}),
+  async writeTogether(read, follow) {
+    for (;;) {
+      const found = await Promise.all(read.map(([path, id]) => ask<ChatDocument | null>('get', {path, id})));
+      const writes = follow(found.map(document => document && withDates(document)));
+      if (!writes.length) return;
+      const answer = await ask<{written?: boolean} | null>('writeTogether', {read, found, writes});
+      if (answer?.written) return;
+      if (answer?.written === undefined) throw unusable('No verdict');
+    }
+  },
   watch(path, query, listener) {
     let timer: ReturnType<typeof setTimeout>;
     let over = false;

@@ -63,7 +63,7 @@ describe('a tapped notification', () => {
     expect(JSON.parse((await parked())!)).toEqual(chat);
     await openApp('customer');
     await settle();
-    expect(open()).toMatchObject({name: 'ChatMain', params: {perticipentUser: peer}});
+    expect(open()).toMatchObject({name: 'chat', params: {user: peer}});
     await go('Home');
     expect(here()).toBe('Home');
   });
@@ -72,11 +72,11 @@ describe('a tapped notification', () => {
     await openApp('customer', 'Notifications');
     await plain.set('offlineNotification', '{"url":"PostView"}');
     await tap(chat);
-    expect(open()).toMatchObject({name: 'ChatMain', params: {perticipentUser: peer}});
+    expect(open()).toMatchObject({name: 'chat', params: {user: peer}});
     expect(await parked()).toBeNull();
     await tap({url: 'Nowhere'});
     await tap({});
-    expect(here()).toBe('ChatMain');
+    expect(here()).toBe('chat');
   });
 
   test('leads a guest to the sign-in, and opens once a member is home', async () => {
@@ -88,7 +88,7 @@ describe('a tapped notification', () => {
     await act(() => beMember('customer'));
     await settle();
     await settle();
-    expect(open()).toMatchObject({name: 'ChatMain', params: {perticipentUser: peer}});
+    expect(open()).toMatchObject({name: 'chat', params: {user: peer}});
     expect(await parked()).toBeNull();
   });
 
@@ -100,6 +100,6 @@ describe('a tapped notification', () => {
     sandbox.state.members[0].watched = true;
     await act(() => queryClient.invalidateQueries({queryKey: introKey(1001)}));
     await settle();
-    expect(open()).toMatchObject({name: 'ChatMain', params: {perticipentUser: peer}});
+    expect(open()).toMatchObject({name: 'chat', params: {user: peer}});
   });
 });

@@ -73,6 +73,13 @@ function amend<Item>(lists: {queryKey: QueryKey; exact?: boolean}, change: (held
 export const changeRows = <Item = Row,>(key: QueryKey, change: (row: Item) => Item | null) =>
   amend<Item>({queryKey: key}, held => ({...held, rows: held.rows.map(change).filter(row => row !== null)}));
 
+/** Puts a row that the person has just made before all others, unless a newer answer has brought it already. */
+export const addRow = <Item,>(key: QueryKey, row: Item) =>
+  amend<Item>({queryKey: key, exact: true}, held => (held.rows.some(other => same(other, row)) ? held : {...held, rows: [row, ...held.rows], first: held.first + 1}));
+
+/** What a list holds, whoever shows it. */
+export const heldRows = <Item,>(key: QueryKey) => queryClient.getQueryData<Held<Item>>(key)?.rows;
+
 /** The next page of a list, while it's on its way or after it has failed. */
 type Next = {of: string; failed: boolean};
 
@@ -159,8 +166,17 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     renew: () => refetch(),
     change: (id: unknown, changes: Partial<Item>) => changeRows<Item>(key, row => (idOf(row) === id ? {...row, ...changes} : row)),
     drop: (id: unknown) => changeRows<Item>(key, row => (idOf(row) === id ? null : row)),
-    /** Puts a row that the person has just made before all others. */
-    add: (row: Item) => amend<Item>({queryKey: key, exact: true}, held => ({...held, rows: [row, ...held.rows], first: held.first + 1})),
+    add: (row: Item) => addRow<Item>(key, row),
+    /** For what tells of each change by itself: a newer first page, which needn't be asked for. Older pages stay if they still follow it. */
+    take: useCallback(
+      (first: Item[]) => {
+        const queryKey: QueryKey = JSON.parse(hash);
+        queryClient.setQueryData<Held<Item>>(queryKey, held => renewed(first, rowsToGoOn, held));
+        // An answer that is still on its way may be older.
+        void queryClient.invalidateQueries({queryKey, exact: true, fetchStatus: 'fetching'});
+      },
+      [hash, rowsToGoOn],
+    ),
   };
 }
 

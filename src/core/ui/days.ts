@@ -36,3 +36,11 @@ export function longTime(moment: Date | string | null | undefined, {noWeekday = 
   const hour = date.getHours();
   return `${noWeekday ? '' : `${weekday}, `}${month} ${Number(day)}, ${year} ${hour % 12 || 12}:${two(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;
 }
+
+/** "Sep 04,   08:30 pm" by the phone's clock. */
+export function briefTime(moment: number) {
+  const date = new Date(moment);
+  const [, month, day] = date.toString().split(' ');
+  const hour = date.getHours();
+  return `${month} ${day},   ${two(hour % 12 || 12)}:${two(date.getMinutes())} ${hour < 12 ? 'am' : 'pm'}`;
+}

@@ -20,6 +20,8 @@ export const colors = {
   warning: '#FEC800',
   danger: '#FF0000',
   blank: '#E6E6E6',
+  /** What one has said oneself. */
+  own: '#DCF8C6',
 } as const;
 
 export const space = {xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32} as const;

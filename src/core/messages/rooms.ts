@@ -1,0 +1,65 @@
+import {useEffect} from 'react';
+import {currentUser, useUser} from '../member/session';
+import {heldRows, usePagedList} from '../ui/List';
+import {chatDatabase, chatIdentity, followChat, type ChatDocument, type ChatQuery} from './chat';
+
+/** One of the two who write to each other in a room, as its maker knew them. */
+export type Participant = {displayName?: string; email: string; photoURL?: string};
+
+/** Two members' conversation, as one of them sees it in a list. */
+export type ChatRoom = {
+  id: string;
+  partner: Participant;
+  text: string;
+  at: number;
+  /** Whether the partner has written last and waits to be read, and how many messages. */
+  unread: boolean;
+  count: number;
+};
+
+/** What a room's last message means to a reader, who has always read their own. */
+export const lastWord = ({text, createdAt, user, isRead, count}: Record<string, any>, reader: string) => {
+  const own = !user?.email || user.email === reader;
+  return {text: String(text ?? ''), at: new Date(createdAt).getTime(), unread: !own && isRead === false, count: own ? 0 : Number(count) || 0};
+};
+
+/** A member's rooms, the one with the newest message first. A room without a message or without a partner is none. */
+export const roomsOf = (documents: readonly ChatDocument[], reader: string): ChatRoom[] =>
+  documents
+    .flatMap(({id, participants, lastMessage}) => {
+      const partner = Array.isArray(participants) && participants.find(({email}) => email !== reader);
+      return partner && lastMessage ? [{id, partner, ...lastWord(lastMessage, reader)}] : [];
+    })
+    .sort((one, other) => other.at - one.at);
+
+const roomsWith = (reader: string): ChatQuery => ({where: ['participantsArray', 'array-contains', reader]});
+
+const keyOf = (userId?: number) => ['chatRooms', userId];
+
+async function askRooms() {
+  const reader = chatIdentity(currentUser()!.id);
+  return roomsOf(await (await chatDatabase()).find('rooms', roomsWith(reader)), reader);
+}
+
+/** One of the signed-in member's rooms. That there's none is for the server alone to say: a second room would split the conversation. */
+export async function findRoom(choose: (rooms: readonly ChatRoom[]) => ChatRoom | undefined) {
+  return choose(heldRows<ChatRoom>(keyOf(currentUser()?.id)) ?? []) ?? choose(await askRooms());
+}
+
+/** The signed-in member's rooms: one list for all who show them. It's asked for when a page opens with it, and followed by the tabs. */
+export const useRooms = (enabled: boolean) => {
+  const id = useUser()?.id;
+  return usePagedList<ChatRoom>({key: keyOf(id), page: askRooms, rowsToGoOn: Infinity, enabled: enabled && !!id});
+};
+
+/** Keeps that list up to date while `on`. */
+export function useFollowedRooms(on: boolean) {
+  const id = useUser()?.id;
+  const {rows, take} = useRooms(false);
+  useEffect(() => {
+    if (!on || !id) return;
+    const reader = chatIdentity(id);
+    return followChat(chat => chat.watch('rooms', roomsWith(reader), documents => take(roomsOf(documents, reader))));
+  }, [on, id, take]);
+  return rows;
+}

@@ -1,0 +1,56 @@
+import {useEffect} from 'react';
+import {Image, Pressable, StyleSheet, Text} from 'react-native';
+import {isStaff} from '../../core/member/member';
+import {useUser} from '../../core/member/session';
+import {useRooms, type ChatRoom} from '../../core/messages/rooms';
+import {SupportCenter} from '../../core/messages/support';
+import {openRoute} from '../../core/routes/openRoute';
+import {PagedList} from '../../core/ui/List';
+import {Message} from '../../core/ui/Message';
+import {offer} from '../../core/ui/offer';
+import {Page} from '../../core/ui/Page';
+import {colors, font, space} from '../../core/ui/tokens';
+import {useAction} from '../../core/ui/useAction';
+import {RoomRow} from '../RoomRow';
+import {introduceVendor, useChatAccount} from './account';
+import {pictureAt} from './messages';
+
+const row = ({id, partner, ...last}: ChatRoom) => (
+  <RoomRow {...last} name={partner.displayName ?? ''} face={pictureAt('profile', partner.photoURL)} onPress={() => openRoute('chat', {user: {email: partner.email}, room: {id}})} />
+);
+
+const staffMenu = () => offer([{icon: 'time-outline', title: 'User Chat History', text: 'সকল সদস্যের চ্যাট', run: () => openRoute('chatsHistory')}]);
+
+/** Whom a member writes to. With a partner it opens their conversation above the list. */
+export function ChatMain({perticipentUser: partner}: {perticipentUser?: {email: string}}) {
+  const user = useUser();
+  const {data: account, failed, reload} = useChatAccount();
+  const rooms = useRooms(!!account);
+  const [help, opening] = useAction(SupportCenter);
+  useEffect(() => {
+    if (partner?.email) openRoute('chat', {user: {email: partner.email}});
+  }, [partner]);
+  useEffect(() => {
+    if (account) void introduceVendor(account);
+  }, [account]);
+
+  const buttons = [
+    {icon: 'search', label: 'খুঁজুন', onPress: () => {}, disabled: true} as const,
+    ...(isStaff(user) ? [{icon: 'ellipsis-vertical', label: 'মেনু', onPress: staffMenu} as const] : []),
+  ];
+  return (
+    <Page still title="কিভো লাইভ চ্যাট" picture={require('../../../assets/logo.png')} buttons={buttons}>
+      {failed && !account ? <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} /> : <PagedList list={rooms} row={row} empty="এখনো কারো সাথে আপনার চ্যাট হয়নি।" />}
+      <Pressable role="button" disabled={opening} onPress={help} style={styles.help}>
+        <Image source={require('../../../assets/support.png')} style={styles.picture} />
+        <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>
+      </Pressable>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: {position: 'absolute', right: space.l, bottom: space.l, alignItems: 'center', gap: space.xs},
+  picture: {width: 50, height: 50, borderRadius: 25, borderWidth: 2, borderColor: colors.accent, backgroundColor: colors.white},
+  caption: {fontSize: font.tiny, fontWeight: '600', color: colors.text},
+});

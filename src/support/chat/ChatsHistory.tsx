@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {chatDatabase} from '../../core/messages/chat';
+import {lastWord} from '../../core/messages/rooms';
+import {openRoute} from '../../core/routes/openRoute';
+import {Field} from '../../core/ui/Field';
+import {PagedList, usePagedList} from '../../core/ui/List';
+import {Message} from '../../core/ui/Message';
+import {Page} from '../../core/ui/Page';
+import {RoomRow} from '../RoomRow';
+import {useChatAccount} from './account';
+import {pictureAt} from './messages';
+
+/** Any two members' room, under the name of whoever wrote last. */
+type AnyRoom = ReturnType<typeof lastWord> & {id: string; user: {name?: string; email: string; avatar?: string}};
+
+const PAGE = 20;
+
+async function askAllRooms(reader: string, last?: AnyRoom): Promise<AnyRoom[]> {
+  const rooms = await (await chatDatabase()).find('rooms', {orderBy: ['lastMessage.createdAt', 'desc'], after: last && new Date(last.at), limit: PAGE});
+  return rooms.map(({id, lastMessage}) => ({id, user: lastMessage.user ?? {}, ...lastWord(lastMessage, reader)}));
+}
+
+const row = ({id, user, ...last}: AnyRoom) => (
+  <RoomRow {...last} name={user.name ?? ''} face={pictureAt('profile', user.avatar)} onPress={() => openRoute('chatShow', {user: {email: user.email}, room: {id}})} />
+);
+
+/** What all members write to each other, for the staff. */
+export function ChatsHistory() {
+  const {data: account, failed, reload} = useChatAccount();
+  const list = usePagedList<AnyRoom>({key: ['allChatRooms'], page: last => askAllRooms(account!.email, last), enabled: !!account});
+  const [text, setText] = useState('');
+  const wanted = text.toLowerCase();
+  const rows = wanted ? list.rows?.filter(({user}) => user.name?.toLowerCase().includes(wanted)) : list.rows;
+  // A short result would be at its end at once, and page after page would come.
+  const more = rows && rows.length < PAGE ? () => undefined : list.more;
+  return (
+    <Page still title="User Chat History">
+      <Field label="Search" quietLabel icon="search-outline" value={text} onChange={setText} />
+      {failed && !account ? <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} /> : <PagedList list={{...list, rows, more}} row={row} empty="কোনো চ্যাট পাওয়া যায়নি।" />}
+    </Page>
+  );
+}
