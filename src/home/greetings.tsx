@@ -5,7 +5,6 @@ import {openLink} from '../core/device/links';
 import {plain} from '../core/device/store';
 import {getAffiliateVideos, isWatched} from '../core/lessons/affiliateVideos';
 import type {UserRecord} from '../core/member/session';
-import {isBuilt} from '../core/routes/routes';
 import {EndpointTable} from '../core/servers/endpoints';
 import {queryClient} from '../core/servers/queries';
 import {mainPost, otherwise, succeeded, withToken} from '../core/servers/servers';
@@ -110,7 +109,7 @@ const askForOutletPlace = async (user: UserRecord, back: Back) =>
 
 /** Leads vendors who have never been in the chat there, since customers will write to them. */
 async function openVendorChat(user: UserRecord, back: Back) {
-  if (!isBuilt('ChatMain') || !user.tVendor || !(await isVendor(user.id))) return;
+  if (!user.tVendor || !(await isVendor(user.id))) return;
   const {chatDatabase, chatIdentity} = await import('../core/messages/chat');
   const known = await (await chatDatabase()).find('users', {where: ['email', '==', chatIdentity(user.id)], limit: 1});
   if (known.length) return;

@@ -182,5 +182,5 @@ test('a vendor sees who likes a product, and chats with those who have a chat', 
   expect(here()).toBe('KivoShopVendorFevoriteCustomer');
   await press('চ্যাট করুন');
   await settle(100);
-  expect([here(), shown(/এই গ্রাহকের এর চ্যাট অপশন/)]).toEqual(['ChatMain', false]);
+  expect([here(), shown(/এই গ্রাহকের এর চ্যাট অপশন/)]).toEqual(['chat', false]);
 });

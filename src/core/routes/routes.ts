@@ -66,8 +66,6 @@ export const nameRoutes = (routes: RouteTable) => {
   known = routes;
 };
 
-export const isBuilt = (name: keyof ReactNavigation.RootParamList) => !known[name].soon;
-
 /** The parameters that a route takes from a notification; null if it would have nothing to show. */
 export const pushedTo = (name: keyof ReactNavigation.RootParamList, push: Record<string, any>) => (known[name].pushed ? known[name].pushed(push) : undefined);
 
