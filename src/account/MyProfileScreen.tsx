@@ -8,7 +8,7 @@ import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {Complete} from './Complete';
-import {ProfileHead} from './ProfileHead';
+import {MemberHead} from './MemberHead';
 import {sections} from './sections';
 
 /** How far each section of the profile is, and the way into it. */
@@ -17,7 +17,7 @@ export function MyProfileScreen() {
   const [reload, busy] = useAction(refreshUser);
   return (
     <Page refresh={{busy, reload}} style={styles.page}>
-      <ProfileHead user={user} busy={busy} />
+      <MemberHead user={user} busy={busy} />
       <View style={styles.rows}>
         <Complete text="Profile Complete" percent={profileVerified(user, 'all')} />
         {(Object.keys(sections) as ProfileSection[]).map(section => (

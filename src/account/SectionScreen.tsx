@@ -16,7 +16,7 @@ import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 import {Complete} from './Complete';
-import {isVerified, ProfileHead} from './ProfileHead';
+import {isVerified, MemberHead} from './MemberHead';
 import {sendPicture, type SaveAnswer} from './requests';
 import {Inputs, Rows, type GoingUp} from './SectionFields';
 import {sections, type Section, type Values} from './sections';
@@ -73,7 +73,7 @@ export const sectionScreen = (name: ProfileSection) =>
     const gaps = editable && section.fields.some(field => !field.fixed && !filled(name, field.name, values[field.name]));
     return (
       <Page refresh={{busy: reloading, reload}} style={styles.page}>
-        <ProfileHead user={user} busy={reloading || sending} onCamera={name === 'basic' && editable ? changePicture : undefined} />
+        <MemberHead user={user} busy={reloading || sending} onCamera={name === 'basic' && editable ? changePicture : undefined} />
         <View style={styles.content}>
           <Complete text="Information Complete" percent={profileVerified(user, name)} />
           <Card>

@@ -46,7 +46,7 @@ async function shrink({uri, width, height, mimeType: type = 'image/jpeg'}: Image
 async function leftBehind(wanted: string) {
   const [picked, wantedThen] = await Promise.all([getPendingResultAsync().catch(() => null), plain.get('photoWanted')]);
   await plain.set('photoWanted', wanted);
-  return wanted === wantedThen && picked && 'assets' in picked ? picked.assets?.[0] : undefined;
+  return (wanted === wantedThen && picked && 'assets' in picked && picked.assets) || [];
 }
 
 /**
@@ -70,7 +70,7 @@ const named = async (asset: ImagePickerAsset, {prefix, suffix, square}: PhotoKin
  * it. `use` tells what it's for.
  */
 export async function takePhoto(from: 'camera' | 'gallery', use = '', kind: PhotoKind = {}): Promise<Photo | null> {
-  const left = await leftBehind(`${from} ${use}`);
+  const [left] = await leftBehind(`${from} ${use}`);
   if (left) return named(left, kind);
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) {
     toast.warn('Sorry, we need camera roll permissions to make this work!');
@@ -78,6 +78,16 @@ export async function takePhoto(from: 'camera' | 'gallery', use = '', kind: Phot
   }
   const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(kind.square ? {...options, aspect: [1, 1]} : options);
   return assets?.length ? named(assets[0], kind) : null;
+}
+
+/** Several photos from the gallery, in the order in which they were picked; none when the person changed their mind. */
+export async function takePhotos(use = '', kind: PhotoKind = {}) {
+  const left = await leftBehind(`photos ${use}`);
+  const picked = left.length ? left : (await launchImageLibraryAsync({...options, allowsEditing: false, allowsMultipleSelection: true, orderedSelection: true})).assets;
+  const photos: Photo[] = [];
+  // One after the other: a cheap phone has no room for all of them at once.
+  for (const asset of picked ?? []) photos.push(await named(asset, kind));
+  return photos;
 }
 
 export type Part = readonly [name: string, value: string | number | Photo];

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {useUser} from '../member/session';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
@@ -10,6 +11,7 @@ import {Scroll} from '../ui/Scroll';
 import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
+import {useDraft} from '../ui/useDraft';
 import {readAmount, showAmount} from './amounts';
 import {endOf} from './payments';
 import {pockets, usePoints, type Pocket} from './points';
@@ -135,14 +137,23 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
   );
 }
 
-/** A transfer as a screen of its own; one that depends on the route's parameters is made of them. */
-export const moneyScreen = <Params extends object>(way: Transfer | ((params: Params) => Transfer)) =>
+const nothing: Values = {};
+
+/**
+ * A transfer as a screen of its own; one that depends on the route's parameters is made of them. With `keeps` what was
+ * typed is there again for whoever has left it, perhaps to look something up on the page before.
+ */
+export const moneyScreen = <Params extends object>(way: Transfer | ((params: Params) => Transfer), {keeps = false} = {}) =>
   function MoneyScreen(params: Params) {
     const [shown] = useState(() => (typeof way === 'function' ? way(params) : way));
+    const [draft, setDraft] = useDraft(`${useUser()?.id} ${markOf(shown)}`, nothing);
+    // What is on its way mustn't be offered again.
+    const [begun] = useState(() => (isSent(shown) ? undefined : draft));
+    const keep: Props['keep'] = changes => setDraft(changes && (now => ({...now, ...changes})));
     return (
       <Page title={shown.title}>
         <Card>
-          <MoneyForm way={shown} />
+          <MoneyForm way={shown} {...(keeps && {draft: begun, keep})} />
         </Card>
       </Page>
     );

@@ -20,6 +20,7 @@ export const ShopNagadGateway = async (uid: number, invoice: string, amount: num
   const link = await payment('shop_nagad_api', {invoice, uid, amount, purchaseType});
   return link === 'failed' ? link : {...link, invoice};
 };
+export const DoctorNagadGateway = (uid: number, invoice: string, amount: number) => payment('doctor_nagad_api', {invoice, uid, amount, purchaseType: '3'});
 export const ActivationNagadGateway = (uid: number) => payment('activation_nagad_api', {uid});
 export const CoursePurchaseNagadGateway = (uid: number) => payment('coursepurchase_nagad_api', {uid});
 

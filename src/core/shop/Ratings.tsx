@@ -7,9 +7,9 @@ import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {Field} from '../ui/Field';
 import {List} from '../ui/List';
-import {Loader} from '../ui/Loader';
 import {Message} from '../ui/Message';
 import {Page} from '../ui/Page';
+import {Skeleton} from '../ui/Skeleton';
 import {colors, font, space, type} from '../ui/tokens';
 import {accepted, useAction} from '../ui/useAction';
 import {fixedPicture} from './ProductCard';
@@ -22,9 +22,11 @@ export type Review = Row & {
   date?: string;
   rating?: number | string;
   rating_desc?: string;
-  /** The vendor's reply; null while there's none. */
+  /** The reply; null while there's none. */
   comments?: string | null;
+  /** Who was reviewed: the product's vendor, or a doctor. */
   vid?: number | string;
+  duid?: number | string;
   vendorname?: string;
 };
 
@@ -33,31 +35,44 @@ const groups = [['data', 'all'], ['data1', 'star1'], ['data2', 'star2'], ['data3
 type Group = (typeof groups)[number][0];
 type Figure = (typeof groups)[number][1] | 'avaragerating' | 'average' | 'totalCount';
 
-export type ProductRatings = Partial<Record<Group, Review[]>> & {RatingInfo?: Partial<Record<Figure, number | string>> & {mypic?: string}};
+type Summary = Partial<Record<Figure, number | string>> & {mypic?: string | null; doctorpic?: string | null};
+export type ProductRatings = Partial<Record<Group, Review[]>> & {RatingInfo?: Summary};
 
 type Props = {
-  /** Null when nobody has rated the product. */
+  /** Null when there are no reviews. */
   load: {data?: ProductRatings | null; busy: boolean; failed: boolean; reload: () => unknown};
   /** Who stands over a reply. */
   replier?: (review: Review) => string | undefined;
-  /** Sends the reply of the product's vendor, who has one for each review. */
+  /** Sends the reply of whoever was reviewed, who has one for each review. */
   reply?: (review: Review, text: string) => Promise<MainApiAnswer>;
+  /** The pictures beside a review and beside its reply. */
+  faces?: (review: Review, summary: Summary) => readonly [reviewer: string, replier: string];
 };
 
+/** A member's picture, or the one for those who have none. */
+export const faceOf = (name: string | null | undefined) => (name ? fileAddress('profile', name) : fixedPicture('defaultuser').uri);
+const facesOfShop: NonNullable<Props['faces']> = ({image}, {mypic}) => [faceOf(image), faceOf(mypic)];
+
 /** What buyers say of a product, by the stars that they gave. */
-export function Ratings({load: {data, busy, failed, reload}, replier, reply}: Props) {
+export const Ratings = ({title = 'রেটিং এবং রিভিউ', ...opinions}: Props & {title?: string}) => (
+  <Page title={title} still>
+    <Opinions {...opinions} />
+  </Page>
+);
+
+/** The same without a page of its own, for a tab. */
+export function Opinions({load: {data, busy, failed, reload}, replier, reply, faces = facesOfShop}: Props) {
   const [group, setGroup] = useState<Group>('data');
   const uid = useUser()?.id;
-  const title = 'রেটিং এবং রিভিউ';
   if (!data) {
-    const nothing = data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ দেখানো যাচ্ছে না।" retry={reload} />;
-    return <Page title={title}>{data === undefined && !failed ? [80, 60, 120, 120].map((height, place) => <Loader key={place} width={330} height={height} />) : nothing}</Page>;
+    if (data === undefined && !failed) return <Skeleton lines={[[330, 80], [330, 60], [330, 120], [330, 120]]} />;
+    return data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ দেখানো যাচ্ছে না।" retry={reload} />;
   }
   const {RatingInfo: info = {}} = data;
   // Without an answer the ratings tell whether the reply is there.
   const send = reply && ((review: Review, text: string) => reply(review, text).then(accepted).finally(reload));
   return (
-    <Page title={title} still>
+    <>
       <View style={styles.summary}>
         <Text style={type.money}>{`${info.avaragerating ?? ''}(${info.totalCount ?? ''})`}</Text>
         <Stars stars={info.average} size={20} />
@@ -82,18 +97,21 @@ export function Ratings({load: {data, busy, failed, reload}, replier, reply}: Pr
         keyExtractor={({id}) => String(id)}
         refreshing={busy}
         onRefresh={() => void reload()}
-        renderItem={({item}) => (
-          <>
-            <Opinion who={item.name} picture={item.image ? fileAddress('profile', item.image) : fixedPicture('defaultuser').uri} date={item.date} text={item.rating_desc} stars={item.rating ?? 0} />
-            {item.comments !== null ? (
-              <Opinion answer who={replier?.(item) ?? 'ভেন্ডর রিপ্লে'} picture={info.mypic ? fileAddress('profile', info.mypic) : fixedPicture('defaultuser').uri} date={item.date} text={item.comments} />
-            ) : send && Number(item.vid) === uid ? (
-              <Reply review={item} send={send} />
-            ) : null}
-          </>
-        )}
+        renderItem={({item}) => {
+          const [reviewer, answerer] = faces(item, info);
+          return (
+            <>
+              <Opinion who={item.name} picture={reviewer} date={item.date} text={item.rating_desc} stars={item.rating ?? 0} />
+              {item.comments !== null ? (
+                <Opinion answer who={replier?.(item) ?? 'ভেন্ডর রিপ্লে'} picture={answerer} date={item.date} text={item.comments} />
+              ) : send && Number(item.vid ?? item.duid) === uid ? (
+                <Reply review={item} send={send} />
+              ) : null}
+            </>
+          );
+        }}
       />
-    </Page>
+    </>
   );
 }
 
@@ -113,18 +131,19 @@ const Opinion = ({who, picture, date, text, stars, answer}: OpinionProps) => (
   </Card>
 );
 
-/** What is being written: a row ends when it's scrolled away, its text doesn't. */
-const drafts = new Map<number, string>();
+/** What is being written: a row ends when it's scrolled away, its text doesn't. A product's review and a doctor's may have one id. */
+const drafts = new Map<string, string>();
 
 function Reply({review, send}: {review: Review; send: (review: Review, text: string) => Promise<unknown>}) {
-  const [text, setText] = useState(drafts.get(review.id) ?? '');
+  const about = [review.vid, review.duid, review.id].join();
+  const [text, setText] = useState(drafts.get(about) ?? '');
   const write = (next: string) => {
-    drafts.set(review.id, next);
+    drafts.set(about, next);
     setText(next);
   };
   const [submit, busy] = useAction(async () => {
     await send(review, text.trim());
-    drafts.delete(review.id);
+    drafts.delete(about);
   });
   return (
     <View style={styles.reply}>

@@ -7,6 +7,7 @@ import {DateField} from './DateField';
 import {Field, Hint, Sought, type FieldProps, type IconName, type TextKind} from './Field';
 import {PhotoField} from './PhotoField';
 import {Segments} from './Segments';
+import {TimeField} from './TimeField';
 import {Toggle} from './Toggle';
 import {space} from './tokens';
 
@@ -51,7 +52,7 @@ export type FormField<Values> = Common<Values> &
   (
     | TextField<Values>
     | {kind: 'choice' | 'choices' | 'buttons'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[]); quietLabel?: boolean}
-    | {kind: 'switch'}
+    | {kind: 'switch' | 'time'}
     | {kind: 'date'; until?: Date; from?: Date}
     | ({kind: 'photo'; stored?: string; busy?: boolean} & PhotoChoice)
     | {kind: 'own'; draw: (field: OwnField<any, Values>) => ReactElement | null}
@@ -138,6 +139,8 @@ function Line<Values extends Record<string, any>>({field, values, set, lack}: Li
       return <><Toggle {...common} value={!!common.value} />{lacking}</>;
     case 'date':
       return <DateField {...common} until={field.until} from={field.from} />;
+    case 'time':
+      return <TimeField {...common} />;
     case 'photo':
       return <><PhotoField {...field} {...common} value={common.value as Photo | null} />{lacking}</>;
     case 'own':

@@ -1,5 +1,5 @@
 import {ActivityIndicator, Modal, StyleSheet} from 'react-native';
-import {takePhoto, type Photo, type PhotoKind} from '../device/photos';
+import {takePhoto, takePhotos, type PhotoKind} from '../device/photos';
 import {Button} from './Button';
 import {once, present} from './present';
 import {Sheet} from './Sheet';
@@ -25,21 +25,31 @@ const whereFrom = once((title: string) =>
 );
 
 /** Lies over the whole screen until the photo is there, which takes seconds on a slow phone: sent meanwhile, a form would go without it. */
-const take = once((...wanted: Parameters<typeof takePhoto>) =>
-  present<Promise<Photo | null>>(close => {
-    const photo = takePhoto(...wanted);
-    const end = () => close(photo);
-    photo.then(end, end);
-    return (
-      <Modal transparent>
-        <ActivityIndicator size="large" color={colors.accent} accessibilityLabel="ছবিটি তৈরি হচ্ছে" style={StyleSheet.absoluteFill} />
-      </Modal>
-    );
-  }),
-);
+const covering = <Wanted extends unknown[], Taken>(get: (...wanted: Wanted) => Promise<Taken>) =>
+  once((...wanted: Wanted) =>
+    present<Promise<Taken>>(close => {
+      const taken = get(...wanted);
+      const end = () => close(taken);
+      taken.then(end, end);
+      return (
+        <Modal transparent>
+          <ActivityIndicator size="large" color={colors.accent} accessibilityLabel="ছবিটি তৈরি হচ্ছে" style={StyleSheet.absoluteFill} />
+        </Modal>
+      );
+    }),
+  );
+const [take, takeSeveral] = [covering(takePhoto), covering(takePhotos)];
+
+const tellFailure = () => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null);
 
 /** Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. */
 export async function choosePhoto(title: string, {from, of = '', ...kind}: PhotoChoice = {}) {
   const source = from ?? (await whereFrom(title));
-  return source && take(source, title + of, kind).catch(() => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null));
+  return source && take(source, title + of, kind).catch(tellFailure);
 }
+
+/** Several photos from the gallery; null when there are none. */
+export const choosePhotos = async (title: string) => {
+  const photos = await takeSeveral(title).catch(tellFailure);
+  return photos?.length ? photos : null;
+};

@@ -11,6 +11,18 @@ export function dayInDhaka(moment: Date | string | number) {
 
 const two = (number: number) => String(number).padStart(2, '0');
 
+/** "9:05 AM", as the servers write times of the day. */
+export const showTime = (hour: number, minute: number) => `${hour % 12 || 12}:${two(minute)} ${hour < 12 ? 'AM' : 'PM'}`;
+
+/** The minutes from midnight to such a time; NaN for what is none. */
+export function minutesOf(time: string | null | undefined) {
+  const [, hour, minute, half] = /^\s*(\d{1,2}):(\d{2})\s*([AP])M\s*$/i.exec(time ?? '') ?? [];
+  return ((Number(hour) % 12) + (/p/i.test(half) ? 12 : 0)) * 60 + Number(minute);
+}
+
+/** The same of a moment, by Dhaka's clock. */
+export const minutesInDhaka = (moment: Date | number) => Math.floor((new Date(moment).getTime() + DHAKA) / 60_000) % 1440;
+
 /** "2026-03-09", or nothing for what is no date. */
 export function isoDay(moment: Date | string | number | null | undefined) {
   if (moment === null || moment === undefined || moment === '' || Number.isNaN(new Date(moment).getTime())) return '';
@@ -33,8 +45,7 @@ export function longTime(moment: Date | string | null | undefined, {noWeekday = 
   const date = new Date(typeof moment === 'string' ? moment.replace(/^([\d-]+) /, '$1T') : (moment ?? NaN));
   if (Number.isNaN(date.getTime())) return '';
   const [weekday, month, day, year] = date.toString().split(' ');
-  const hour = date.getHours();
-  return `${noWeekday ? '' : `${weekday}, `}${month} ${Number(day)}, ${year} ${hour % 12 || 12}:${two(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;
+  return `${noWeekday ? '' : `${weekday}, `}${month} ${Number(day)}, ${year} ${showTime(date.getHours(), date.getMinutes())}`;
 }
 
 /** "Sep 04,   08:30 pm" by the phone's clock. */

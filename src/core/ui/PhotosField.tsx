@@ -1,0 +1,39 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import type {Photo} from '../device/photos';
+import {choosePhotos} from './choosePhoto';
+import {Button} from './Button';
+import type {OwnField} from './Form';
+import {colors, radius, space, type} from './tokens';
+
+/** Any number of photos from the gallery. Picking again begins anew; single ones can be dropped. */
+export function PhotosField({label, value, onChange, disabled, caption}: OwnField<Photo[]> & {caption: string}) {
+  const pick = async () => {
+    const photos = await choosePhotos(label);
+    if (photos) onChange(photos);
+  };
+  return (
+    <View style={styles.field}>
+      <Text style={type.quiet}>{label}</Text>
+      <Button small caption={caption} disabled={disabled} onPress={() => void pick()} />
+      <View style={styles.photos}>
+        {value.map(({name, uri}, place) => (
+          <View key={name} style={styles.frame}>
+            <Image source={{uri}} style={styles.photo} />
+            <Pressable role="button" aria-label={`${label}: ছবি ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => onChange(value.filter(photo => photo.name !== name))} style={styles.drop}>
+              <Ionicons name="close-circle" size={26} color={colors.danger} />
+            </Pressable>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {gap: space.s},
+  photos: {flexDirection: 'row', flexWrap: 'wrap', gap: space.s},
+  frame: {width: '31%'},
+  photo: {width: '100%', height: 90, borderRadius: radius.s, backgroundColor: colors.blank},
+  drop: {position: 'absolute', top: 2, right: 2, borderRadius: 13, backgroundColor: colors.white},
+});
