@@ -141,13 +141,18 @@ export function ratingsOf(state: State, pid: unknown) {
     const author = memberById(state, review.uid)?.user;
     return {...review, name: author?.userName, image: author?.pic || null, date: stamp(at).date, vid: vendor.uid, vendorname: vendor.company};
   });
+  return grouped(data, {mypic: memberById(state, vendor.uid)?.user.pic ?? ''});
+}
+
+/** Reviews as their page has them: all, and by the stars that were given. */
+export function grouped<Review extends {rating: number}>(data: Review[], pictures: Record<string, string | null>) {
   const stars = [1, 2, 3, 4, 5].map(count => data.filter(({rating}) => rating === count));
-  const {overall, total} = ratingOf(state, product.id);
+  const overall = average(data.map(({rating}) => rating));
   return {
     data,
     ...Object.fromEntries(stars.map((rows, index) => [`data${index + 1}`, rows])),
     RatingInfo: {
-      avaragerating: String(overall), average: overall, totalCount: total, all: total, mypic: memberById(state, vendor.uid)?.user.pic ?? '',
+      avaragerating: String(overall), average: overall, totalCount: data.length, all: data.length, ...pictures,
       ...Object.fromEntries(stars.map((rows, index) => [`star${index + 1}`, rows.length])),
     },
   };

@@ -86,6 +86,8 @@ export const payments: Answers = {
   'POST /java/api/shop_nagad_api.php': script('shop', 'geturl'),
   'POST /java/api/activation_nagad_api.php': script('subscription', 'geturl'),
   'POST /java/api/coursepurchase_nagad_api.php': script('course', 'geturl'),
+  // Two bookings with one fee have the same invoice. By it the second would pass for the first, which is paid.
+  'POST /java/api/doctor_nagad_api.php': ask => script('doctor', 'geturl')({...ask, body: {...ask.body, invoice: undefined}}),
   ...opening,
 
   'GET /pay/gateway'({state, query}) {

@@ -144,7 +144,7 @@ export const seed = () => ({
   ...seedOutlets(),
   ...seedCourses(Object.values(accounts)),
   ...seedRewards(Object.values(accounts)),
-  ...seedDoctor(),
+  ...seedDoctor(Object.values(accounts)),
   ...seedQelm(Object.values(accounts)),
   ...seedDealers(),
   ...seedTravel(),

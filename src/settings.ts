@@ -64,6 +64,9 @@ export const settings = {
   trialMessage: process.env.EXPO_PUBLIC_TRIAL_MESSAGE ?? "Kivo's developers test notifications to a large number of users",
   /** The app's page in the phone's store; without one nobody is asked to update. */
   storePage: process.env.EXPO_PUBLIC_STORE_PAGE ?? standIn(`${sandbox}/outside?page=store`),
+  /** What stands for a doctor where no photo is shown, and above the doctors of one kind. */
+  doctorPicture: process.env.EXPO_PUBLIC_DOCTOR_PICTURE ?? `${sandbox}/shopapp/img/doctor/any.jpg`,
+  doctorsPicture: process.env.EXPO_PUBLIC_DOCTORS_PICTURE ?? `${sandbox}/shopapp/img/doctor/meeting-banner.jpg`,
   /** The server of the support center. */
   support: process.env.EXPO_PUBLIC_SUPPORT ?? `${sandbox}/support`,
   /** Stands before the addresses of newspapers, in whose place the stand-in servers show a page; empty for the papers themselves. */

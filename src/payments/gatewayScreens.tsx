@@ -38,5 +38,3 @@ export const RegistrationPaymentGateway = gatewayScreen({
   outcomeAt: () => openPocket('preRegBalance'),
   onward: {paid: toSignIn, 'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('RegistrationPaymentScreen')}},
 });
-
-export const BkashGateWayDoctor = gatewayScreen({keys: ['errmsg'], paid: () => [paid], notPaid: refused()});

@@ -16,7 +16,6 @@ export const paymentRoutes = {
   NagadGetway: gateway('NagadGetway', {also: ['points', 'earning']}),
   BkashGatewayVoucher: gateway('BkashGatewayVoucher', {also: ['points']}),
   BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),
-  BkashGateWayDoctor: gateway('BkashGateWayDoctor'),
   RegistrationPaymentScreen: registration(() => require('./RegistrationPaymentScreen').RegistrationPaymentScreen),
   RegistrationPaymentGateway: gateway('RegistrationPaymentGateway', {header: 'none', who: 'member'}),
   RegistrationSubscriptionScreen: registration(() => require('./RegistrationSubscriptionScreen').RegistrationSubscriptionScreen),

@@ -3,7 +3,6 @@ export const payment = {link: 'http://localhost:4100/shop/pages/bkash_voucher.ph
 
 export const payments = {
   BkashGatewayActivation: payment,
-  BkashGateWayDoctor: payment,
   BkashGatewayShop: payment,
   BkashGatewayVoucher: payment,
   NagadGetway: payment,

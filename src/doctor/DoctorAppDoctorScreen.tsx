@@ -1,0 +1,55 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+import {openRoute} from '../core/routes/openRoute';
+import {settings} from '../settings';
+import {Bar} from '../core/ui/Banner';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {useReturn} from '../core/ui/inView';
+import {PagedList, usePagedList} from '../core/ui/List';
+import {Page} from '../core/ui/Page';
+import {colors, radius, space, type} from '../core/ui/tokens';
+import {DoctorTile} from './DoctorTile';
+import {Facts} from './Facts';
+import {Fee} from './fee';
+import type {Doctor} from './records';
+import {askRows} from './requests';
+
+const tile = (doctor: Doctor) => <DoctorTile doctor={doctor} />;
+
+/** One doctor, and the others of the same kind. */
+export function DoctorAppDoctorScreen({item: doctor}: {item: Doctor}) {
+  const {catid, cat_name} = doctor;
+  const list = usePagedList<Doctor>({
+    key: ['doctorsOf', String(catid)],
+    page: () => askRows({getDoctorFullInfoByCategory: 1, catid}, 'getDoctorFullInfoByCategoryId') as Promise<Doctor[]>,
+    rowsToGoOn: Infinity,
+  });
+  useReturn(list.renew);
+  const head = (
+    <>
+      <Image source={{uri: settings.doctorsPicture}} style={styles.picture} />
+      <Card style={styles.card}>
+        <Text role="heading" style={[type.heading, styles.centred]}>{doctor.name}</Text>
+        <Text style={[type.quiet, styles.centred]}>{doctor.designation}{'\n'}{doctor.work_place}</Text>
+        <Facts facts={[['অভিজ্ঞতা', `${doctor.experience_year} বছর +`], ['রিভিউ', '★ 4.9 (125)'], ['ফি', <Fee key="fee" of={doctor} />]]} />
+        <Button caption="এপয়েন্টমেন্ট বুকিং করুন" color={colors.primary} onPress={() => openRoute('DoctorAppDoctorDetailsScreen', {item: doctor})} />
+      </Card>
+      <View style={styles.more}><Bar title={`${cat_name} আরো ডাক্তারবৃন্দ`} /></View>
+    </>
+  );
+  return (
+    <Page title={String(cat_name)} still>
+      <PagedList list={list} row={tile} numColumns={2} columnWrapperStyle={styles.pair} contentContainerStyle={styles.list} ListHeaderComponent={head} empty={<></>} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {flexGrow: 1, gap: space.s, paddingBottom: space.m},
+  pair: {gap: space.s, paddingHorizontal: space.s},
+  // The card is what people came for: a small phone has to show all of it.
+  picture: {width: '100%', height: 180, backgroundColor: colors.blank},
+  card: {marginTop: -space.xxl, marginHorizontal: space.m, borderRadius: radius.l},
+  centred: {textAlign: 'center'},
+  more: {marginTop: space.s},
+});

@@ -1,0 +1,21 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {colors, radius, space, type} from '../core/ui/tokens';
+
+/** What patients compare doctors by, side by side. */
+export const Facts = ({facts}: {facts: readonly (readonly [label: string, value: string | number | ReactElement | undefined])[]}) => (
+  <View style={styles.row}>
+    {facts.map(([label, value]) => (
+      <View key={label} style={styles.box}>
+        <Text style={type.quiet}>{label}</Text>
+        {typeof value === 'object' ? value : <Text style={[type.body, styles.value]}>{value}</Text>}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: space.s},
+  box: {flex: 1, alignItems: 'center', padding: space.xs, borderWidth: 1, borderRadius: radius.s, borderColor: colors.border},
+  value: {textAlign: 'center', fontWeight: '600'},
+});

@@ -1,0 +1,9 @@
+import {Text} from 'react-native';
+import {Page} from '../core/ui/Page';
+import {type} from '../core/ui/tokens';
+
+export const MultipleImageUpload = () => (
+  <Page>
+    <Text style={type.body}>This is MultipleImageUpload</Text>
+  </Page>
+);

@@ -1,0 +1,96 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {openRoute} from '../core/routes/openRoute';
+import {Button} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {List} from '../core/ui/List';
+import {Message} from '../core/ui/Message';
+import {Page} from '../core/ui/Page';
+import {Skeleton} from '../core/ui/Skeleton';
+import {toast} from '../core/ui/toast';
+import {colors, font, radius, space, type} from '../core/ui/tokens';
+import type {Doctor, Slot} from './records';
+import {isPast, slotKey, standingOf, type Standing, type useSchedule} from './schedule';
+
+const words: Record<Standing, string> = {free: 'সময় নির্বাচন করুন', taken: 'অলরেডি বুকিং', over: 'বুকিং সময় শেষ'};
+
+/** Where a patient picks a day and one of its free times. */
+export function ScheduleTab({doctor, load: {data: days, failed, reload}}: {doctor: Doctor; load: ReturnType<typeof useSchedule>}) {
+  const [chosen, choose] = useState<{date?: string; slot?: string}>({});
+  const day = days?.find(({schedule_date}) => schedule_date === chosen.date);
+  // Somebody else may have taken it since.
+  const slot = day?.schedule_array.find(one => slotKey(one) === chosen.slot && standingOf(one) === 'free');
+  const goOn = () => {
+    if (!day) return toast.warn('Please select any date');
+    if (!slot) return toast.warn('Please select any time schedule');
+    const {uid: duid, discount, new_patient_fees: fees} = doctor;
+    openRoute('PatientInformationScreen', {postinfo: {duid, discount, fees, selecteddate: day.date, selectedtime: slot}});
+  };
+  if (!days) return failed ? <Message text="ডাক্তারের সিডিউল দেখানো যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 40], [40, 40, 7], [40, 40, 7], [330, 60]]} />;
+  return (
+    <Page>
+      <Card title="তারিখ নির্বাচন করুন">
+        <View role="radiogroup" aria-label="তারিখ নির্বাচন করুন" style={styles.days}>
+          {days.map(one => (
+            <View key={one.schedule_date} style={styles.place}>
+              <Pressable
+                role="radio"
+                aria-label={one.date}
+                aria-checked={one === day}
+                disabled={isPast(one)}
+                // A time of the day before would be booked for this one.
+                onPress={() => choose({date: one.schedule_date})}
+                style={[styles.day, isPast(one) && styles.past, one === day && styles.chosen]}>
+                <Text style={[styles.number, isPast(one) && styles.dark]}>{one.daymatch}</Text>
+              </Pressable>
+            </View>
+          ))}
+        </View>
+        {day ? (
+          <List
+            key={day.schedule_date}
+            horizontal
+            data={day.schedule_array}
+            keyExtractor={slotKey}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.slots}
+            renderItem={({item}) => <SlotCard slot={item} on={item === slot} choose={() => choose({...chosen, slot: slotKey(item)})} />}
+            extraData={slot}
+          />
+        ) : null}
+      </Card>
+      <Button arrow caption="সামনে এগিয়ে যান" color={colors.primary} onPress={goOn} />
+    </Page>
+  );
+}
+
+function SlotCard({slot, on, choose}: {slot: Slot; on: boolean; choose: () => void}) {
+  const standing = standingOf(slot);
+  const free = standing === 'free';
+  return (
+    <Pressable role="radio" aria-checked={on} disabled={!free} onPress={choose} style={[styles.slot, !free && styles.past, on && styles.chosen]}>
+      <View style={styles.line}>
+        <Ionicons name="time-outline" size={16} color={free ? colors.white : colors.quiet} />
+        <Text style={[styles.word, !free && styles.grey]}>{words[standing]}</Text>
+      </View>
+      <Text style={[styles.time, !free && styles.grey]}>{slot.schedule_time}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  days: {flexDirection: 'row', flexWrap: 'wrap'},
+  place: {width: `${100 / 7}%`, alignItems: 'center', paddingVertical: space.xs},
+  day: {width: 38, height: 38, alignItems: 'center', justifyContent: 'center', borderRadius: 19, backgroundColor: colors.accent},
+  past: {backgroundColor: colors.border},
+  chosen: {backgroundColor: colors.primary},
+  number: {...type.title, color: colors.white},
+  dark: {color: colors.text},
+  slots: {gap: space.s},
+  slot: {gap: space.xs, padding: space.m, borderRadius: radius.m, backgroundColor: colors.accent},
+  line: {flexDirection: 'row', alignItems: 'center', gap: space.xs},
+  word: {fontSize: font.tiny, color: colors.white},
+  time: {...type.title, color: colors.white},
+  grey: {color: colors.quiet},
+});

@@ -1,0 +1,138 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {photoForm, type Photo} from '../core/device/photos';
+import {postSigned} from '../core/member/signed';
+import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {ask} from '../core/ui/ask';
+import {Buttons} from '../core/ui/Button';
+import {Card} from '../core/ui/Card';
+import {choosePhoto} from '../core/ui/choosePhoto';
+import {Form, type FormField} from '../core/ui/Form';
+import {Message} from '../core/ui/Message';
+import {Page} from '../core/ui/Page';
+import {toast} from '../core/ui/toast';
+import {colors, space, type} from '../core/ui/tokens';
+import {accepted, useAction} from '../core/ui/useAction';
+import {DoctorHead, useDocInfo} from './docInfo';
+
+type Values = Record<string, any>;
+type Editor = {title: string; question: string; fields: readonly FormField<Values>[]; /** Where "Skip" leads. */ next: PlainRoute};
+
+const fee = (name: string, label: string) => ({name, label, kind: 'amount'}) as const;
+
+const editors = {
+  basic: {
+    title: 'Basic Information Edit',
+    question: 'Are you sure want to edit your Basic profile?',
+    fields: [
+      {name: 'name', label: 'Name'},
+      {name: 'designation', label: 'Designation', placeholder: 'Designations'},
+      {name: 'work_place', label: 'Work Place'},
+      {name: 'training', label: 'Training', kind: 'long'},
+      {name: 'bmdc_no', label: 'BMDC No'},
+    ],
+    next: 'DoctorExperienceInfoScreen',
+  },
+  experience: {
+    title: 'Experience Information Edit',
+    question: 'Are you sure want to edit your Experience Details?',
+    fields: [{name: 'experience_year', label: 'Years Of Experience', kind: 'digits'}, {name: 'experience_details', label: 'Experience Details', kind: 'long'}],
+    next: 'DoctorMySelfInfoScreen',
+  },
+  myself: {
+    title: 'Myself Information Edit',
+    question: 'Are you sure want to edit your Myself Information?',
+    fields: [{name: 'myself', label: 'Myself Information', placeholder: 'Myself Information Details', kind: 'long'}],
+    next: 'DoctorFeesInfoScreen',
+  },
+  fees: {
+    title: 'Determination of Fees Edit',
+    question: 'Are you sure want to edit your Fees?',
+    fields: [
+      fee('new_patient_fees', 'New Patient Fees'),
+      fee('discount', 'New Patient Discount'),
+      fee('old_patient_fees', 'Old Patient Fees'),
+      fee('report_fees', 'Report Fees'),
+      fee('consaltation_fees', 'Consultation Fees'),
+      fee('foloup_fees', 'Follow Up Fees'),
+    ],
+    next: 'DoctorScheduleInfoScreen',
+  },
+} satisfies Record<string, Editor>;
+
+const shownOf = (name: string, value: unknown) => (name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? ''));
+
+/** A part of the doctor's record: to read, and to change. */
+const editorScreen = (name: keyof typeof editors) =>
+  function EditorScreen() {
+    const {title, question, fields, next}: Editor = editors[name];
+    const info = useDocInfo();
+    const {data: record, failed, reload} = info;
+    // What has been typed; null while the part is only read. A load leaves it alone.
+    const [changes, setChanges] = useState<Values | null>(null);
+    const [save, saving] = useAction(async () => {
+      if (!(await ask({title: 'Edit Profile', text: question, yes: 'YES', no: 'NO'}))) return;
+      // The server keeps what it gets, and nothing else.
+      accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));
+      await reload();
+      setChanges(null);
+      toast.done('Successfully Updatedssdfsd!', {title: 'Successful', hideAfter: 4000});
+    });
+    const [send, sending] = useAction(async (photo: Photo) => {
+      const {message} = accepted(await postSigned('doctor', {DoctorPhotoUpdate: 'edit'}, await photoForm({photo})));
+      toast.done(message, {title: 'Successful', hideAfter: 4000});
+      await reload();
+    });
+    const changePicture = async () => {
+      const photo = await choosePhoto('Profile Picture', {from: 'gallery', prefix: 'update', suffix: '_MyProfile'});
+      if (photo) await send(photo);
+    };
+    return (
+      <Page refresh={info} style={styles.page}>
+        <DoctorHead info={info} busy={sending} onCamera={name === 'basic' && record ? changePicture : undefined} />
+        <View style={styles.content}>
+          <Card>
+            <View style={styles.title}>
+              <Text role="heading" style={[type.heading, styles.fill]}>{title}</Text>
+              {record && !changes ? (
+                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => setChanges({})}>
+                  <Ionicons name="pencil" size={22} color={colors.accent} />
+                </Pressable>
+              ) : null}
+            </View>
+            {failed && !record ? <Message text="আপনার প্রোফাইল দেখানো যাচ্ছে না।" retry={reload} /> : null}
+            {changes ? (
+              <Form fields={fields.map(field => ({...field, disabled: saving}))} values={{...record, ...changes}} set={more => setChanges(old => old && {...old, ...more})} />
+            ) : (
+              fields.map(({name: field, label}) => (
+                <View key={field}>
+                  <Text style={type.title}>{label}</Text>
+                  <Text selectable style={type.body}>{record ? shownOf(field, record[field]) : ''}</Text>
+                </View>
+              ))
+            )}
+          </Card>
+          <Buttons
+            row={
+              changes
+                ? [{caption: 'Cancel', color: colors.danger, disabled: saving, onPress: () => (setChanges(null), void reload())}, {caption: 'Save', busy: saving, onPress: save}]
+                : [{caption: 'Skip', color: colors.quiet, onPress: () => openRoute(next)}]
+            }
+          />
+        </View>
+      </Page>
+    );
+  };
+
+export const DoctorBasicInfoScreen = editorScreen('basic');
+export const DoctorExperienceInfoScreen = editorScreen('experience');
+export const DoctorMySelfInfoScreen = editorScreen('myself');
+export const DoctorFeesInfoScreen = editorScreen('fees');
+
+const styles = StyleSheet.create({
+  page: {gap: 0, padding: 0},
+  content: {gap: space.m, padding: space.m},
+  title: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  fill: {flex: 1},
+});

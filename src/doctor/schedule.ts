@@ -1,0 +1,22 @@
+import {useUser} from '../core/member/session';
+import {useLoad} from '../core/servers/queries';
+import {isoDay, minutesInDhaka, minutesOf} from '../core/ui/days';
+import type {Day, Slot, Value} from './records';
+import {askRows} from './requests';
+
+/** A doctor's days with their times, for both sides. */
+export const useSchedule = (doctor: Value) =>
+  useLoad(['doctorSchedule', useUser()?.id, String(doctor)], () => askRows({getDocScheduleInfo: 1, uid: doctor}, 'DocScheduleInfo') as Promise<unknown> as Promise<Day[]>);
+
+export const slotKey = ({id, slid}: Slot) => `${id} ${slid}`;
+
+/** Whether a day is over. Doctors and patients meet by Dhaka's calendar and clock, wherever the phone is. */
+export const isPast = ({schedule_date}: Pick<Day, 'schedule_date'>, now = new Date()) => schedule_date < isoDay(now);
+
+export type Standing = 'free' | 'taken' | 'over';
+export function standingOf({schedule_date, booked, sepertetime}: Pick<Slot, 'schedule_date' | 'booked' | 'sepertetime'>, now = new Date()): Standing {
+  // A start that can't be read may have passed, and nobody should pay for that.
+  const begun = schedule_date === isoDay(now) && !(minutesOf(sepertetime?.[0]) > minutesInDhaka(now));
+  if (begun || isPast({schedule_date}, now)) return 'over';
+  return String(booked) === '0' ? 'free' : 'taken';
+}
