@@ -1,15 +1,14 @@
-import {openRoute} from '../core/routes/openRoute';
 import type {InboxMessage} from '../core/messages/notices';
-import {askAndSend} from '../core/ui/askAndSend';
+import {openRoute} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Form, useForm} from '../core/ui/Form';
-import {changeRows} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {historyOf} from './kinds';
 import {changeable, changedMessage, enteredOf} from './message';
-import {historyKey, saveMessage} from './requests';
+import {saveMessage} from './requests';
+import {settle} from './steps';
 
 /** Changes a message that was sent to the inboxes. */
 export function NotificationEdit({item}: {item: InboxMessage}) {
@@ -19,13 +18,14 @@ export function NotificationEdit({item}: {item: InboxMessage}) {
     if (!complete(fields)) return;
     const {photo} = values;
     const message = changedMessage(item, values);
-    const ending = await askAndSend({
-      title: 'Edit Notification', text: `Are you sure want to edit & send Notification to selected users?\n\n${message.title}`, yes: 'YES', no: 'NO',
+    const done = await settle(item, {
+      title: 'Edit Notification',
+      text: 'Are you sure want to edit & send Notification to selected users?',
       send: () => saveMessage(message, photo),
+      change: () => ({...message, ...(photo && {uploadFile: photo.name})}),
     });
-    if (ending !== 'done') return;
+    if (!done) return;
     toast.done('Edit & Send successfull.', {title: 'Success!'});
-    changeRows<InboxMessage>(historyKey(item), row => (row.id === item.id ? {...message, ...(photo && {uploadFile: photo.name})} : row));
     openRoute('MassageHistory', historyOf(item));
   };
   return (

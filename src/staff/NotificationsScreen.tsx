@@ -6,6 +6,7 @@ import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
+import {FaceRows} from '../core/ui/Skeleton';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {askNotices, senderPicture, type MemberNotice} from './requests';
 
@@ -17,12 +18,14 @@ const feeds: Partial<Record<string, {name: string; post: 'ViewBuySale' | 'PostVi
 };
 const where: Partial<Record<string, string>> = {reply: 'on your comment in', post: 'in'};
 
+const NotificationSkeleton = () => <FaceRows rows={6} face={60} lines={[230, 80, 100, 230, 100, 230]} />;
+
 /** What the bell leads to: what others did about one's posts, and what outlets tell. */
 export function NotificationsScreen() {
   const list = usePagedList<MemberNotice>({key: ['member notices', useUser()!.id], page: askNotices});
   return (
     <Page still>
-      <PagedList list={list} row={row} empty="এখনো কোনো নোটিফিকেশন নেই" />
+      <PagedList list={list} row={row} waiting={<NotificationSkeleton />} empty="এখনো কোনো নোটিফিকেশন নেই" />
     </Page>
   );
 }

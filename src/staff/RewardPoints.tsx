@@ -6,7 +6,7 @@ import {askAndSend} from '../core/ui/askAndSend';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Field} from '../core/ui/Field';
-import {PagedList, usePagedList} from '../core/ui/List';
+import {changeRows, PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
 import {toast} from '../core/ui/toast';
@@ -37,10 +37,17 @@ function Reward({reward}: {reward: RewardRequest}) {
   const photo = EndpointTable.imageurl + `course/${encodeURIComponent(filename)}`;
   const people = `পাঠিয়েছেন: ${username} (${number})\nপেয়েছেন: ${ausername} (${anumber})`;
   const decide = async (yes: string, text: string, decision: Parameters<typeof decideReward>[0]) => {
-    const ending = await askAndSend({title: TITLE, text: `${text}\n\n${people}`, yes, no: 'না', send: () => decideReward(decision)});
-    if (ending === 'done') keep(undefined);
-    // Another of the staff may have been first.
-    void queryClient.invalidateQueries({queryKey: key});
+    let sent = false;
+    const send = () => {
+      sent = true;
+      return decideReward(decision);
+    };
+    const ending = await askAndSend({title: TITLE, text: `${text}\n\n${people}`, yes, no: 'না', send});
+    if (ending === 'done') {
+      keep(undefined);
+      changeRows<RewardRequest>(key, other => (other.id === id ? null : other));
+      // Another of the staff may have been first, or nobody knows.
+    } else if (sent) void queryClient.resetQueries({queryKey: key});
   };
   const accept = () => {
     const point = readAmount(points);

@@ -135,3 +135,11 @@ test('the bell’s list tells what others did, and leads there', async () => {
   await settle();
   expect([here(), shown('দাম কত?')]).toEqual(['CommentsBuySaleScreen', true]);
 });
+
+test('developers reach every phone once they have confirmed how many that are', async () => {
+  await openApp('staff', 'DetailsScreen');
+  await press('Send');
+  expect([shown(/all 3 phones/), phones()]).toEqual([true, []]);
+  await press('YES');
+  expect([phones(), shown('Total Notification: 3')]).toEqual([[3], true]);
+});

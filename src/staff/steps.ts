@@ -17,12 +17,13 @@ export const useSending = sending.use;
 
 type Step = {title: string; text: string; send: () => Promise<unknown>; change?: (row: InboxMessage) => InboxMessage | null};
 
-/** Names the message, since a long list may move below the finger. */
-async function settle(message: InboxMessage, {title, text, send, change}: Step) {
+/** Does something about a sent message, once that's confirmed. The question names it, since a long list may move below the finger. */
+export async function settle(message: InboxMessage, {title, text, send, change}: Step) {
   const ending = await askAndSend({title, text: `${text}\n\n${message.title}`, yes: 'YES', no: 'NO', send});
   const key = historyKey(message);
+  if (ending === 'unknown') void queryClient.resetQueries({queryKey: key});
   if (ending === 'done' && change) changeRows<InboxMessage>(key, row => (row.id === message.id ? change(row) : row));
-  else if (ending === 'done' || ending === 'unknown') void queryClient.invalidateQueries({queryKey: key});
+  else if (ending === 'done') void queryClient.invalidateQueries({queryKey: key});
   return ending === 'done';
 }
 
