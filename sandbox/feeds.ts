@@ -2,6 +2,7 @@ import {settings} from '../src/settings';
 import {done, html, refused, status, withToken, type Answers, type Ask} from './answers';
 import {cardOf, productOf, vendorOf} from './catalogue';
 import {categories} from './goods';
+import {outletNotice} from './outletDesk';
 import {relayToken} from './platform';
 import {
   commentPage, offerProducts, pinnedPosts, pinPost, postOf, postPage, postRow, publishPost, reactTo, removePost, repliesTo, writeComment, writePost, type Feed,
@@ -81,11 +82,13 @@ function answersOf(feed: Feed): Answers {
   };
 }
 
-/** Takes a notice for one member, or for all others. */
+/** Takes a notice for one member, or for all others; those near an outlet, if it's from there. */
 function notify({state, body}: Ask) {
-  const notification = {id: nextId(state.memberNotices), ...body} as MemberNotice;
-  state.memberNotices.push(notification);
   const sender = Number(body.uid ?? body.user?.id);
+  const more = body.notificationType === 'outletNotification' ? outletNotice(state, sender) : {};
+  if (more instanceof Response) return more;
+  const notification = {id: nextId(state.memberNotices), ...body, ...more} as MemberNotice;
+  state.memberNotices.push(notification);
   const others = state.members.filter(({user}) => user.id !== sender).map(({user}) => user);
   return {notification, pushExpoTokens: (body.reciver ? [body.reciver] : others).map(relayToken)};
 }

@@ -6,7 +6,7 @@ import {hoursAgo, memberById, nextId, pageOf} from './records';
 import type {State} from './state';
 
 /** An outlet as the second API server keeps it; a cash point also pays out cash. */
-export type Shop = Outlet & {shopCat: {id: number; name: string}; cashPoint?: boolean};
+export type Shop = Outlet & {shopCat: {id: number; name: string}; cashPoint?: 'pending' | 'active'};
 
 type Product = {id: number; uid: number; outlet: number; name: string; details: string; price: number; stock: number; shopCat: {id: number}; deliveryMethod: string; image: string};
 export type Order = {id: number; uid: number; vuid: number; outlet: number; amount: string; status: 0 | 1 | 2; date: string};
@@ -51,7 +51,7 @@ function seedShops(): Shop[] {
     return {
       id, uid: 3000 + id, status: ACTIVE, shopName: `${firstWords[row % firstWords.length]} ${word}`, shopNumber: String(50_000 + id), shopCat: {id: kind, name: kindName}, discount: 2 + (row % 6),
       details: about, address: `${name}, দোকান ${id}`, ...areaOf(centreOf(city)), yourPic: `owner-${id}.jpg`, bannarPic: `outlet-${id}.jpg`, nidPic: `card-${id}.jpg`,
-      tradePic: `license-${id}.jpg`, locationGeo: JSON.stringify(at), cashPoint: id < 3,
+      tradePic: `license-${id}.jpg`, locationGeo: JSON.stringify(at), ...(id < 3 && {cashPoint: 'active'}),
     };
   });
 }
@@ -88,7 +88,7 @@ export const ownedBy = ({outlets}: State, uid: unknown) => outlets.find(outlet =
 /** How far a member is with an outlet. */
 export const outletStanding = (state: State, uid: number) => standings[ownedBy(state, uid)?.status ?? -1];
 const open = ({outlets}: State) => outlets.filter(({status}) => status === ACTIVE);
-export const cashPoints = (state: State) => open(state).filter(({cashPoint}) => cashPoint);
+export const cashPoints = (state: State) => open(state).filter(({cashPoint}) => cashPoint === 'active');
 
 /** Those within the edges that are asked for. */
 export const within = <Place extends {locationGeo?: string}>(places: readonly Place[], [south, west, north, east]: unknown[]) =>

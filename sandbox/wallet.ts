@@ -214,8 +214,14 @@ const secondRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[n
 
 /** The kinds of movements that the second API server lists. */
 const kinds: Record<string, Pocket> = {
-  cashpoint: 'balance', payout: 'balancePayout', rechargepoint: 'preRegBalance', rechargepoint_merchant: 'balanceMerchant', powercard: 'balanceCoupon',
+  payout: 'balancePayout', rechargepoint: 'preRegBalance', rechargepoint_merchant: 'balanceMerchant', powercard: 'balanceCoupon',
   bnagenttrx: 'balanceSecondary',
+};
+
+/** Those at cash points: what a member has cashed out there or, as one, has given to customers; and what customers have cashed out at the member's. */
+const atCashPoints: Partial<Record<string, [pocket: Pocket, kind: string, gives: boolean][]>> = {
+  cashpoint: [['balance', 'userSendtocashPoint', true], ['balancePayout', 'ভাউচার পয়েন্টস সেন্ড', true]],
+  cashpointcash: [['balanceShopping', 'userSendtocashPoint', false]],
 };
 
 const video = ({state}: Ask, {user}: Member) => {
@@ -275,8 +281,9 @@ export const wallet: Answers = {
     done({accountsHistory: pageOf(movements(ask.state, memberOf(ask)!, pockets[ask.query.tableName]), ask.query.lastid).map(mainRow)}),
   'POST /api/accountHistory': ask => {
     const {fetchType, fetchId} = ask.body;
-    const rows = movements(ask.state, memberOf(ask)!, kinds[fetchType]);
-    return pageOf(rows.filter(({description}) => fetchType !== 'cashpoint' || description === 'userSendtocashPoint'), fetchId).map(secondRow);
+    const all = (pocket: Pocket) => movements(ask.state, memberOf(ask)!, pocket);
+    const rows = atCashPoints[fetchType]?.flatMap(([pocket, kind, gives]) => all(pocket).filter(row => row.description === kind && row.new < row.old === gives)) ?? all(kinds[fetchType]);
+    return pageOf(rows, fetchId).map(secondRow);
   },
 
   'POST /api/sendPowerCard': spending(({state, body}, member) => {

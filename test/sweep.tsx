@@ -1,5 +1,6 @@
 import {ActivityIndicator} from 'react-native';
 import type {Fault} from '../sandbox/sandbox';
+import {accounts} from '../sandbox/state';
 import {inView, navigation} from '../src/core/routes/openRoute';
 import type {RouteTable} from '../src/core/routes/routes';
 import {Loader} from '../src/core/ui/Loader';
@@ -37,6 +38,8 @@ const LIMIT = 900_000;
 export const opensFor = (role: Role) =>
   test(`every route opens for a ${role}`, async () => {
     await openApp(role);
+    // Those without an outlet are led back from its pages.
+    if (role === 'customer') Object.assign(sandbox.state.outlets[3], {uid: accounts.customer.id});
     await sweep(role, () => shown('আবার চেষ্টা করুন') && 'offers another try');
   }, LIMIT);
 

@@ -11,7 +11,7 @@ import {type} from '../core/ui/tokens';
 import {banner, ordering} from './heads';
 import {Nearby} from './Nearby';
 import {openOutlet} from './openOutlet';
-import {PriceAndStars} from './PriceAndStars';
+import {outletProductPicture, PriceAndStars} from './productParts';
 
 const outlet = (shop: Row) => (
   <PictureCell picture={{uri: fileAddress('outlet_application', shop.bannarPic ?? '')}} name={shop.shopName} onPress={() => openOutlet(shop as Outlet)}>
@@ -20,7 +20,7 @@ const outlet = (shop: Row) => (
 );
 
 const product = (item: Row) => (
-  <PictureCell picture={{uri: fileAddress('outlet_product', item.image ?? '')}} name={String(item.name ?? '').toUpperCase()} onPress={() => openRoute('ProductDetails', {item})}>
+  <PictureCell picture={outletProductPicture(item.image)} name={String(item.name ?? '').toUpperCase()} onPress={() => openRoute('ProductDetails', {item})}>
     <PriceAndStars price={item.price} />
   </PictureCell>
 );

@@ -7,7 +7,7 @@ import {DetailRows} from '../core/ui/DetailRows';
 import {MenuRow} from '../core/ui/MenuRow';
 import {outletOrder} from './order';
 
-export const banner = <Banner picture={require('../../assets/banner/single-outlet.png')} height={170} label="লোকাল আউটলেট" />;
+export const banner = <Banner key="banner" picture={require('../../assets/banner/single-outlet.png')} height={170} label="লোকাল আউটলেট" />;
 
 /** By which outlets know a member: typed there, or scanned. */
 function CustomerId() {

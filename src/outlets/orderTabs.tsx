@@ -46,7 +46,11 @@ const tabsOf = (side: Side) =>
 
 const bought = tabsOf('customer');
 /** What a member has bought at outlets. */
-export const CustomerOrderTab = () => <Tabs tabs={bought} />;
+export const CustomerOrderTab = () => (
+  <Page still>
+    <Tabs tabs={bought} />
+  </Page>
+);
 
 const [waiting, ...settled] = tabsOf('owner');
 /** What was bought at the member's own outlet, whose owner accepts it or doesn't. */

@@ -1,4 +1,6 @@
+import type {Outlet} from '../core/places/outlets';
 import {route, toCome, type Route} from '../core/routes/routes';
+import type {Row} from '../core/servers/lists';
 
 /** Pages of an outlet's owner stand in the business tab, so that back leads to where the owner came from. */
 const owners = <Params extends object | undefined = undefined>(screen: Route['screen'], more: Partial<Route<Params>> = {}) =>
@@ -8,19 +10,24 @@ const owners = <Params extends object | undefined = undefined>(screen: Route['sc
 export const outletRoutes = {
   OutletApplicationForm: owners(() => require('./OutletApplicationForm').OutletApplicationForm),
   LocalOutletShop: route({screen: () => require('./LocalOutletShop').LocalOutletShop, who: 'member'}),
-  ...toCome(['ProductDetails', 'ShopDetails', 'OutletChatList', 'OutletChatScreen']),
+  ...toCome(['ProductDetails', 'ShopDetails']),
+  ...toCome(['OutletChatList', 'OutletChatScreen'], {also: ['business']}),
   CustomerOrderTab: route({screen: () => require('./orderTabs').CustomerOrderTab, who: 'member'}),
   myQRCode: route<Record<'userprm' | 'title1' | 'title2', string>>({
     screen: () => require('./myQRCode').MYQRCode, header: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true}, needs: ['userprm'],
   }),
+  OutletDashboard: owners(() => require('./OutletDashboard').OutletDashboard),
+  OutletCustomerReviews: owners(() => require('./OutletCustomerReviews').OutletCustomerReviews),
   OutletInfo: owners(() => require('./OutletInfo').OutletInfo),
+  OutletFestoon: owners<{shopinfo: Outlet}>(() => require('./OutletFestoon').OutletFestoon, {needs: ['shopinfo']}),
+  OutletOrderSummary: owners(() => require('./OutletOrderSummary').OutletOrderSummary),
   VendorOutletOrderHistory: owners(() => require('./orderTabs').VendorOutletOrderHistory),
-  ...toCome(
-    [
-      'OutletDashboard', 'OutletCustomerReviews', 'OutletOrderSummary', 'VendorProductList',
-      'OutletCashPoint', 'CashPointSendHistory', 'CashPointCashHistory', 'OutletFestoon', 'LocalOutletPushNotification', 'OutletAddProduct', 'OutletEditProduct',
-      'OutletCashPointApplicationForm',
-    ],
-    {also: ['business']},
-  ),
+  VendorProductList: owners(() => require('./VendorProductList').VendorProductList),
+  OutletAddProduct: owners(() => require('./productForms').OutletAddProduct),
+  OutletEditProduct: owners<{item: Row}>(() => require('./productForms').OutletEditProduct, {needs: ['item']}),
+  LocalOutletPushNotification: owners(() => require('./LocalOutletPushNotification').LocalOutletPushNotification),
+  OutletCashPoint: owners(() => require('./cashPoint').OutletCashPointScreen),
+  CashPointSendHistory: owners(() => require('./cashPoint').CashPointSendHistoryScreen),
+  CashPointCashHistory: owners(() => require('./cashPoint').CashPointCashHistoryScreen),
+  OutletCashPointApplicationForm: owners(() => require('./OutletCashPointApplicationForm').OutletCashPointApplicationForm),
 };

@@ -41,4 +41,8 @@ test('says that a picture is saved only when it is, and leaves nothing behind', 
   await Promise.all([FileDownload(picture), FileDownload(picture, 'Slip saved')]);
   expect(new Set(mockPhone.album).size).toBe(2);
   expect(mockPhone).toMatchObject({told: ['কিভো ফোল্ডার এ ডাউনলোড হয়েছে', 'Slip saved'], folders: []});
+  // What was drawn on the phone comes from nowhere else.
+  mockPhone.online = false;
+  await FileDownload('file:///cache/drawn.png');
+  expect(mockPhone.album.at(-1)).toBe('file:///cache/drawn.png');
 });

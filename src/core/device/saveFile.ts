@@ -5,14 +5,14 @@ import {getRandomString} from '../ui/texts';
 import {toast} from '../ui/toast';
 import {failureText} from '../ui/useAction';
 
-/** Saves a picture of the servers into the phone's album, and says so once it's there. */
+/** Saves a picture of the servers, or one that lies on the phone, into its album, and says so once it's there. */
 export async function FileDownload(url: string, message = 'কিভো ফোল্ডার এ ডাউনলোড হয়েছে') {
   // A folder for each: pictures of one name may be on their way together, and none stays behind.
   const folder = new Directory(Paths.cache, getRandomString());
   try {
     if (!(await requestPermissionsAsync(true)).granted) return;
     folder.create();
-    const {uri} = await File.downloadFileAsync(url, folder);
+    const {uri} = url.startsWith('file:') ? {uri: url} : await File.downloadFileAsync(url, folder);
     await Album.create('KIVO', [uri]);
     void tell({title: message});
   } catch {

@@ -6,7 +6,8 @@ export async function FileDownload(url: string, message = 'কিভো ফো�
   try {
     const link = document.createElement('a');
     link.href = URL.createObjectURL(await (await fetch(url)).blob());
-    link.download = url.slice(url.lastIndexOf('/') + 1);
+    // One that was drawn here has no name.
+    link.download = url.startsWith('data:') ? 'kivo.png' : url.slice(url.lastIndexOf('/') + 1);
     link.click();
     URL.revokeObjectURL(link.href);
     await tell({title: message});

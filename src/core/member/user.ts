@@ -66,4 +66,6 @@ export async function lookUpFailed(failure: unknown) {
   return 'Faild' as const;
 }
 
+/** A member's record; null when nobody has this id. */
+export const askMember = (id: number) => second.get<UserRecord | null>(`/api/getUser/${id}`).then(({status, data}) => (status === 200 && data?.id ? data : null));
 export const GetUserInfo = (id: number | string) => second.get<UserRecord>(`/api/getUser/${id}`).catch(lookUpFailed);

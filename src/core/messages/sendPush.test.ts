@@ -35,11 +35,11 @@ test('a message of the staff goes to a hundred phones at a time, past a refused 
 
 test('a notice to members takes its photo along', async () => {
   const notice = {
-    type: 0, notificationFor: 'post', notificationType: 'outletNotification', title: 'নতুন মাল', description: '', uploadFile: null, date: 'today', user: {id: 1002},
+    type: 0, notificationFor: 'post', notificationType: 'outletNotification', title: 'নতুন মাল', description: '', uploadFile: null, date: 'today', user: {id: 1003},
   } as const;
   expect(await notifyMember(notice, {uri: 'file:///a.png', name: '7.jpg', type: 'image/png'})).toBe(200);
   await settle();
-  expect(sandbox.state.memberNotices.at(-1)).toMatchObject({uid: '1002', title: 'নতুন মাল', uploadFile: '7.jpg'});
+  expect(sandbox.state.memberNotices.at(-1)).toMatchObject({uid: '1003', title: 'নতুন মাল', uploadFile: '7.jpg'});
   expect(sandbox.state.files['notification/7.jpg'].type).toBe('image/png');
-  expect(receivers()).toEqual(expect.arrayContaining(['relay-1001', 'relay-1003']));
+  expect(receivers()).toEqual(expect.arrayContaining(['relay-1001', 'relay-1002']));
 });

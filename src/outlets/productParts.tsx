@@ -1,7 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {showAmount} from '../core/money/amounts';
+import {fileAddress} from '../core/servers/servers';
 import {Stars} from '../core/shop/Stars';
 import {space, type} from '../core/ui/tokens';
+
+/** Where the pictures of outlets' products lie. */
+export const outletProductPicture = (name = '') => ({uri: fileAddress('outlet_product', name)});
 
 /** Below a product of an outlet. Nobody rates them: all have three stars. */
 export const PriceAndStars = ({price}: {price?: number | string}) => (

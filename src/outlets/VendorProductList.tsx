@@ -1,0 +1,25 @@
+import {CUSTOMER} from '../core/member/session';
+import {openRoute} from '../core/routes/openRoute';
+import type {Product} from '../core/shop/ProductCard';
+import {ProductGrid} from '../core/shop/ProductGrid';
+import {Page} from '../core/ui/Page';
+import {banner} from './heads';
+import {outletProductPicture, PriceAndStars} from './productParts';
+import {useOwnProducts} from './useOwnProducts';
+
+const below = ({price}: Product) => <PriceAndStars price={price} />;
+
+/** What the member's outlet sells. Each product opens for a change. */
+export const VendorProductList = () => (
+  <Page still title="আমার প্রোডাক্ট সমূহ">
+    <ProductGrid
+      list={useOwnProducts()}
+      head={[banner]}
+      role={CUSTOMER}
+      picture={outletProductPicture}
+      below={below}
+      onOpen={item => openRoute('OutletEditProduct', {item})}
+      empty="আপনার কোনো প্রোডাক্ট নেই।"
+    />
+  </Page>
+);

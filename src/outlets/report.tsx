@@ -1,0 +1,88 @@
+import {Text} from 'react-native';
+import {showAmount, showCashback} from '../core/money/amounts';
+import type {Outcome} from '../core/money/points';
+import {showPreview} from '../core/money/Preview';
+import {transfer} from '../core/money/transfer';
+import {queryClient, useLoad} from '../core/servers/queries';
+import {Refusal} from '../core/servers/servers';
+import type {Detail} from '../core/ui/DetailRows';
+import type {OwnField} from '../core/ui/Form';
+import {type} from '../core/ui/tokens';
+import {ORDERS} from './orders';
+
+/** What tells one side's report from the other's. */
+type Report<Party> = {
+  title: string;
+  /** Where no points move by it. */
+  slip?: boolean;
+  /** Begins the key under which the other side is kept. */
+  of: string;
+  /** The other side is known by a number, typed or scanned; its name follows. */
+  number: string;
+  name: string;
+  scan: string;
+  submit: string;
+  /** Null when the number is nobody's. */
+  look: (number: string) => Promise<Party | null>;
+  nameOf: (party: Party) => string;
+  ownerOf: (party: Party) => unknown;
+  /** What is said of no number, a wrong one, and the person's own. */
+  missing: string;
+  wrong: string;
+  own: string;
+  preview: (party: Party, number: string) => {title: string; rows: readonly Detail[]; discount: number};
+  send: (party: Party, uid: number, amount: string) => Promise<Outcome>;
+  outcomeAt: () => unknown;
+  done: (_: unknown, outcome: {message?: string}) => unknown;
+};
+
+/** A purchase at an outlet, as its customer or its owner reports it. */
+export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, missing, wrong, own, preview, send, ...way}: Report<Party>) {
+  const partyQuery = (typed: string) => ({queryKey: [of, typed], queryFn: () => look(typed)});
+
+  /** Whose number it is, as soon as it's typed. */
+  function PartyName({values}: OwnField<null, {number: string}>) {
+    const typed = values.number.trim();
+    const {queryKey, queryFn} = partyQuery(typed);
+    const {data: party} = useLoad(queryKey, queryFn, {enabled: !!typed});
+    return <Text numberOfLines={1} style={party ? type.title : type.quiet}>{party ? nameOf(party).toUpperCase() : name}</Text>;
+  }
+
+  return transfer({
+    ...way,
+    fields: [
+      {
+        name: 'number', label: number, kind: 'digits',
+        end: {
+          icon: 'qr-code', label: scan,
+          async press(set) {
+            const scanned = await (await import('./scanCode')).scanCode();
+            if (scanned) set({number: scanned});
+          },
+        },
+      },
+      {name: 'party', label: name, kind: 'own', draw: PartyName},
+      {name: 'amount', label: 'অর্ডারের পরিমাণ'},
+    ],
+    close: null,
+    async find(typed, {id}): Promise<Party> {
+      if (!typed.number) throw new Refusal(missing);
+      const party = await queryClient.fetchQuery({...partyQuery(typed.number), staleTime: 60_000});
+      if (!party) throw new Refusal(wrong);
+      if (Number(ownerOf(party)) === id) throw new Refusal(own);
+      return party;
+    },
+    checks: (_, {amount}) => [[amount > 0, 'Amount is not valid!']],
+    question(typed, {amount}, party) {
+      const {title, rows, discount} = preview(party, typed.number);
+      return showPreview({
+        title,
+        rows: [...rows, ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}], ['ক্যাশব্যাক', showCashback((amount * discount) / 100)]],
+        submit: 'অর্ডার করতে চেপে ধরুন',
+        held: true,
+      });
+    },
+    send: ({amount}, {id}, party) => send(party, id, amount),
+    renews: [ORDERS, 'bubbles'],
+  });
+}
