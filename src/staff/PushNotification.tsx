@@ -7,6 +7,7 @@ import {Form, useForm} from '../core/ui/Form';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
+import {useDraft} from '../core/ui/useDraft';
 import {boards, histories, historyOf, kinds, segments} from './kinds';
 import {blank, fields, newMessage, type Entered} from './message';
 import {saveMessage} from './requests';
@@ -16,10 +17,15 @@ const labelOf = (options: typeof segments, wanted?: number) => options.find(({va
 /** Where staff write to members, and whence they find what was sent. */
 export function PushNotification() {
   const {id} = useUser()!;
-  const {values, set, clear, tries, complete} = useForm(blank);
+  const [begun, keep] = useDraft(`staff message ${id}`, blank);
+  const {values, set, clear, tries, complete} = useForm(blank, begun);
   const {heading} = kinds.find(({value}) => value === values.kind)!;
-  // Another kind has another link, or none.
-  const enter = (changes: Partial<Entered>) => set(changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes);
+  const enter = (changes: Partial<Entered>) => {
+    // Another kind has another link, or none.
+    const all = changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes;
+    set(all);
+    keep(old => ({...old, ...all}));
+  };
   const send = async () => {
     if (!complete(fields)) return;
     const message = newMessage(values, id);
@@ -30,6 +36,7 @@ export function PushNotification() {
     });
     if (ending === 'done') {
       clear();
+      keep(undefined);
       toast.done('Save successfull.', {title: 'Success!'});
     }
     // Only the list tells whether it's there. The form stays for another try.

@@ -68,7 +68,9 @@ test('a message whose answer is lost stays in the form, and its list tells that 
   sandbox.trouble('lost answer', 'message/save', 1);
   await press('Send', 'YES');
   expect([here(), shown('Kivo Live History'), shown('আজকের লাইভ')]).toEqual(['MassageHistory', true, true]);
-  await press('ফিরে যান');
+  await press('ফিরে যান', 'ফিরে যান');
+  expect(here()).not.toBe('PushNotification');
+  await go('PushNotification');
   expect(screen.getByLabelText('Live Title here').props.value).toBe('আজকের লাইভ');
 });
 
