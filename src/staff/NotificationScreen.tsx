@@ -1,9 +1,11 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect} from 'react';
-import {Image, StyleSheet, Text} from 'react-native';
+import {Image, StyleSheet} from 'react-native';
 import {MessageLink} from '../core/messages/messageParts';
 import {NoticeUpdate, type InboxMessage} from '../core/messages/notices';
 import {useWhole} from '../core/messages/useWhole';
 import {Bobbing} from '../core/ui/Bobbing';
+import {colors} from '../core/ui/tokens';
 import {MessageView} from './MessageView';
 import {askSent} from './requests';
 
@@ -18,7 +20,7 @@ export function NotificationScreen({notification}: {notification: InboxMessage})
   }, [counts, id]);
   return (
     <MessageView message={message} date={dateF} folder="inbox" face={<Image source={require('../../assets/logo.png')} style={styles.logo} />}>
-      {messageType === 'birthday' ? <Bobbing delay={0} style={styles.wishes}><Text accessibilityLabel="শুভ জন্মদিন" style={styles.smiley}>🥳</Text></Bobbing> : null}
+      {messageType === 'birthday' ? <Bobbing delay={0} style={styles.wishes}><Ionicons name="happy" size={160} color={colors.highlight} /></Bobbing> : null}
       <MessageLink link={link} others={others} />
     </MessageView>
   );
@@ -27,5 +29,4 @@ export function NotificationScreen({notification}: {notification: InboxMessage})
 const styles = StyleSheet.create({
   logo: {width: 55, height: 55, borderRadius: 28},
   wishes: {alignItems: 'center'},
-  smiley: {fontSize: 120},
 });
