@@ -14,6 +14,9 @@ export const postQelm = <Answer = object>(action: string, query: Query, body: Se
 
 export const qelmPicture = (name: string) => ({uri: `${settings.web}/shopapp/qelmImage/${encodeURIComponent(name)}`});
 
+/** The goods' own pictures lie below the dealer points'. */
+export const goodPicture = (name: string) => ({uri: `${settings.web}/shopapp/qelmImage/products/${encodeURIComponent(name)}`});
+
 export type Dealer = {uid: number; shop_name: string; shop_number: string; bannar_pic: string | null};
 
 /** Dealer points are for everyone, so nothing tells who asks. */

@@ -21,6 +21,8 @@ export const shopRoutes = {
 
   KivoShopProductDetailsScreen: route<Item>({screen: () => require('./KivoShopProductDetailsScreen').KivoShopProductDetailsScreen, needs: ['item'], also}),
   KivoShopProductDetailsScreenNew: route<Item>({screen: () => require('./KivoShopProductDetailsScreenNew').KivoShopProductDetailsScreenNew, needs: ['item'], also}),
+  // Only notifications lead there, with a product's number.
+  QelmProductDetailsScreenNew: route<Item>({screen: () => require('./KivoShopProductDetailsScreenNew').KivoShopProductDetailsScreenNew, needs: ['item'], pushed: ({item}) => (/^\d+$/.test(String(item ?? '')) ? {item} : null)}),
   KivoShopVideoScreen: route<{data: string; videotype: string}>({screen: () => require('./KivoShopVideoScreen').KivoShopVideoScreen, needs: ['data'], also}),
   KivoShopRatingScreen: route<{productid: Id}>({screen: () => require('./KivoShopRatingScreen').KivoShopRatingScreen, needs: ['productid']}),
 

@@ -9,7 +9,7 @@ import {colors, space, type} from '../ui/tokens';
 import {ProductCard, type CardProps, type Product} from './ProductCard';
 
 type Props = CardProps & {
-  list: ReturnType<typeof usePagedList<Product>>;
+  list: Pick<ReturnType<typeof usePagedList<Product>>, 'rows' | 'busy' | 'renewing' | 'failed' | 'more' | 'again' | 'reload'>;
   /** What scrolls above the products, each with a key: only what is near the screen is drawn. */
   head?: ReactElement[];
   /** Pulling the page down does this; without it the products are loaded anew. */

@@ -1,12 +1,12 @@
 import {ActivityIndicator, Image, StyleSheet} from 'react-native';
-import type {Gateway} from '../core/money/GatewayResult';
-import {canceled, gatewayScreen, inDashboard, refused} from '../core/money/gatewayScreen';
-import type {Paying} from '../core/money/payments';
-import {openRoute} from '../core/routes/openRoute';
-import {useLoad} from '../core/servers/queries';
-import {main} from '../core/servers/servers';
-import {productPicture} from '../core/shop/ProductCard';
-import {colors, radius} from '../core/ui/tokens';
+import type {Gateway} from '../money/GatewayResult';
+import {inDashboard} from '../money/gatewayScreen';
+import type {Paying} from '../money/payments';
+import {openRoute, type PlainRoute} from '../routes/openRoute';
+import {useLoad} from '../servers/queries';
+import {main} from '../servers/servers';
+import {colors, radius} from '../ui/tokens';
+import {productPicture} from './ProductCard';
 
 /** The ordered product, as the shop's pages show it. */
 function Ordered({order}: {order?: string}) {
@@ -15,13 +15,11 @@ function Ordered({order}: {order?: string}) {
   return data?.productImage ? <Image source={productPicture(data.productImage)} resizeMode="contain" style={styles.product} /> : null;
 }
 
-const order: Omit<Gateway<Paying>, 'notPaid'> = {
+/** What the payment pages of orders say alike; `orders` lists what has been ordered. */
+export const orderGateway = (orders: PlainRoute): Omit<Gateway<Paying>, 'notPaid'> => ({
   paid: ({order_id}) => ['আপনার অর্ডার টি সফল হয়েছে ', ...(order_id ? [`অর্ডার আইডি  ${order_id}`] : []), inDashboard],
   picture: ({order_id}) => <Ordered order={order_id} />,
-  outcomeAt: () => openRoute('KivoShopMyOrders'),
-};
-
-export const NagadGetwayShop = gatewayScreen({...order, keys: ['order_id'], notPaid: canceled()});
-export const BkashGatewayShop = gatewayScreen({...order, keys: ['order_id', 'errmsg'], notPaid: refused(), home: 'KivoShopMainScreen'});
+  outcomeAt: () => openRoute(orders),
+});
 
 const styles = StyleSheet.create({product: {width: 160, height: 160, borderRadius: radius.m, backgroundColor: colors.white}});

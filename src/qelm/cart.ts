@@ -1,0 +1,61 @@
+import {plain} from '../core/device/store';
+import {exact} from '../core/money/amounts';
+import {shared} from '../core/ui/shared';
+import {isCompany, knownGoods, type Good} from './goods';
+
+type Id = number | string;
+/** How many of which product. */
+type Wanted = {id: Id; qnty: number};
+export type Line = {good: Good; qnty: number};
+
+/** What is to be bought together, from one seller. It lives as long as the app. */
+const cart = shared<{seller: string; wanted: readonly Wanted[]}>({seller: '', wanted: []});
+const nothing: readonly Wanted[] = [];
+const wantedOf = (seller: Id, held = cart.get()) => (held.seller === String(seller) ? held.wanted : nothing);
+const same = (one: Id, other: Id) => String(one) === String(other);
+
+export const useCart = (seller: Id) => wantedOf(seller, cart.use());
+
+/** The rows of what is wanted. Goods that the seller doesn't have any more drop out. */
+export const linesOf = (wanted: readonly Wanted[], goods: readonly Good[]): Line[] =>
+  wanted.flatMap(({id, qnty}) => {
+    const good = goods.find(one => same(one.id, id));
+    return good ? [{good, qnty}] : [];
+  });
+/** How the server gets them: by their places in the list that goes along. */
+export const entriesOf = (lines: readonly Line[]) => lines.map(({good: {sl}, qnty}) => ({pid: sl, qnty}));
+
+let last: Promise<unknown> = Promise.resolve();
+/** The phone keeps a note of it, one change after the other. */
+function note(seller: Id, wanted: readonly Wanted[]) {
+  cart.set({seller: String(seller), wanted});
+  const entries = entriesOf(linesOf(wanted, knownGoods(seller)));
+  last = last.then(async () => {
+    if (!wanted.length) return plain.remove('qelmcart');
+    await plain.set('qelmcart', JSON.stringify(entries.map(({pid}) => pid)));
+    for (const entry of entries) await plain.set(`cartitem${entry.pid}`, JSON.stringify(entry));
+  });
+}
+
+/** Another seller's goods begin a new cart. */
+export function addToCart(seller: Id, id: Id) {
+  const wanted = wantedOf(seller);
+  if (!wanted.some(one => same(one.id, id))) note(seller, [...wanted, {id, qnty: 1}]);
+}
+export const takeOut = (seller: Id, id: Id) => note(seller, wantedOf(seller).filter(one => !same(one.id, id)));
+export const setQuantity = (seller: Id, id: Id, qnty: number) => note(seller, wantedOf(seller).map(one => (same(one.id, id) ? {...one, qnty} : one)));
+export const emptyCart = () => note('', []);
+
+const tiers = [[100, 0], [50, 40], [25, 60]] as const;
+/** What the company takes for delivery, by the points of all that is ordered. */
+export const chargeFor = (points: number) => tiers.find(([least]) => points >= least)?.[1] ?? 100;
+
+/** All sums of an order. With fewer points than `packagepoint` the company's goods cost their delivery; without one nothing does. */
+export function sumsOf(lines: readonly Line[], packagepoint?: number | string | null) {
+  const sum = (amount: 'price' | 'points') => exact(lines.reduce((all, {good, qnty}) => all + Number(good[amount]) * qnty, 0));
+  const [price, points] = [sum('price'), sum('points')];
+  // Some goods are delivered free.
+  const charge = lines.some(({good}) => Number(good.delivery_charge) > 0) ? chargeFor(points) : 0;
+  const delivery = lines.every(({good}) => isCompany(good.vendorid)) && points < Number(packagepoint ?? NaN) ? charge : undefined;
+  return {price, points, charge, delivery, due: exact(price + (delivery ?? 0))};
+}

@@ -1,0 +1,146 @@
+import {act, fireEvent} from '@testing-library/react-native';
+import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
+import {plain} from '../core/device/store';
+import {navigation} from '../core/routes/openRoute';
+import {chargeFor, sumsOf} from './cart';
+import type {Good} from './goods';
+
+const points = (pocket: 'qelm' | 'balancePayout') => sandbox.state.members[0].points[pocket];
+/** Orders beyond those that have been there from the beginning. */
+const placed = () => sandbox.state.qelmOrders.slice(52).map(({items, status, paytype}) => [items.map(({id, qnty}) => `${qnty}x${id}`).join(), status, paytype]);
+const back = async () => {
+  act(() => navigation.goBack());
+  await settle(50);
+};
+const ADD = 'কার্টে যুক্ত করুন';
+const CONFIRM = 'অর্ডার কনফার্ম করুন ';
+const confirm = async () => {
+  await press(CONFIRM, 'কনফার্ম করুন');
+  await settle(50);
+};
+/** Puts goods into the cart by their place among those that aren't in it. */
+async function add(place: number) {
+  fireEvent.press(screen.getAllByText(ADD)[place]);
+  await settle();
+}
+async function toPreview() {
+  await press('পরবর্তী ধাপে যান ');
+  await type({'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12', 'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'});
+  await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Gazipur', 'পরবর্তী ধাপে যান ');
+  await settle(50);
+  expect(here()).toBe('QelmMultiCartPreview');
+}
+/** Three jars of honey at 99.5 taka and 5 points each from the company, or one from a dealer point. */
+async function order(as: Role, vendorid = 1) {
+  await openApp(as, 'QelmVendorsProduct', {vendorid});
+  await add(0);
+  await press('অর্ডার করুন');
+  if (vendorid === 1) await press('+', '+');
+  await toPreview();
+}
+
+test('a member fills the cart, takes something out on its page, and pays once what the preview said', async () => {
+  await openApp('customer', 'QelmVendorsProduct', {vendorid: 1});
+  await add(0);
+  await press('আরও প্রোডাক্ট');
+  await add(0);
+  await press('আরও প্রোডাক্ট');
+  // A result has places of its own; the cart keeps what was put in.
+  await type({'সার্চ প্রোডাক্ট': 'soap'});
+  await settle(500);
+  await settle(50);
+  expect(screen.getAllByText(/SOAP|HONEY/).map(({props}) => props.children)).toEqual(['HERBAL SOAP BOX']);
+  await add(0);
+  await press('আরও প্রোডাক্ট', 'HERBAL SOAP BOX');
+  expect(here()).toBe('QelmProductDetailsScreen');
+  // Ordering what is in the cart leaves it there.
+  await press('অর্ডার করুন (3)');
+  expect(screen.getAllByText(/^(Black Seed Honey|Green Tea|Herbal Soap Box)$/)).toHaveLength(3);
+  await back();
+  fireEvent.press(screen.getAllByText(ADD).at(-1)!);
+  await settle();
+  fireEvent.press(screen.getAllByText('বাদ দিন')[1]);
+  await settle();
+  await press('অর্ডার করুন');
+  expect([here(), shown('Green Tea'), await plain.get('qelmcart')]).toEqual(['QelmCheckoutScreenMultiple', false, '[1,3]']);
+  fireEvent.press(screen.getAllByText('+')[0]);
+  await settle();
+  expect([shown('598.2 TK'), shown('35 পয়েন্ট'), shown('60 টাকা'), await plain.get('cartitem1')]).toEqual([true, true, true, '{"pid":1,"qnty":2}']);
+
+  await toPreview();
+  expect([shown('= 658.2 টাকা'), shown('ভাউচার পয়েন্টস')]).toEqual([true, true]);
+  await press(CONFIRM);
+  const yes = screen.getByText('কনফার্ম করুন');
+  fireEvent.press(yes);
+  fireEvent.press(yes);
+  await settle(50);
+  expect([here(), placed(), points('balancePayout')]).toEqual(['QelmMyOrders', [['2x1,1x3', 0, 'voucher']], 3000 - 658.2]);
+  expect(shown('1. Black Seed Honey\n2. Herbal Soap Box')).toBe(true);
+  await back();
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([true, false]);
+});
+
+test('when the answer gets lost, the balance that was to pay is told, and the orders tell the rest', async () => {
+  await order('customer', 1003);
+  // A dealer point's goods are paid in Qelm points alone, without a delivery charge.
+  expect([shown('ভাউচার'), shown('ডেলিভারি চার্জ '), shown('QELM ভাউচার পয়েন্টস')]).toEqual([false, false, true]);
+  sandbox.trouble('lost answer', 'placeorder', 1);
+  await confirm();
+  const [[goods]] = placed();
+  expect([goods, points('qelm'), shown(/আগের ব্যালেন্স: ৳ 200 বর্তমান ব্যালেন্স: ৳ 100.50/)]).toEqual(['1x1', 100.5, true]);
+  await press('হিস্ট্রি দেখুন');
+  expect([here(), placed().length]).toEqual(['QelmMyOrders', 1]);
+});
+
+test('who aborts at the payment page pays in another way, and one order counts', async () => {
+  await order('customer');
+  await press('নগদ ');
+  await confirm();
+  expect([here(), placed().map(([, status]) => status)]).toEqual(['QelmNagadGateway', [-1]]);
+  await back();
+  // Nobody knows yet how that one ends.
+  expect(shown(CONFIRM)).toBe(false);
+  await press('পরবর্তী ধাপে যান');
+  await pay('Aborted');
+  await back();
+  await press('অন্যান্য   ');
+  await confirm();
+  expect(here()).toBe('BkashGatewayShop');
+  await pay();
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), placed().map(([, status]) => status)]).toEqual([true, [-1, 0]]);
+  await back();
+  await press('আমার অর্ডার');
+  expect([here(), points('balancePayout'), points('qelm')]).toEqual(['QelmMyOrders', 3000, 200]);
+});
+
+test('nothing is ordered while the delivery charge isn’t known, nor without enough points or a cart', async () => {
+  sandbox.trouble('no answer', 'getQelmBalance', 1);
+  await order('customer');
+  expect([shown(CONFIRM), shown('ডেলিভারি চার্জ জানা যায়নি, তাই অর্ডার করা যাচ্ছে না।')]).toEqual([false, true]);
+  await press('আবার চেষ্টা করুন', 'কেল্ম');
+  expect(shown('= 398.5 টাকা')).toBe(true);
+  await press(CONFIRM);
+  expect([shown('পর্যাপ্ত কেল্ম ব্যালেন্স নেই'), asked('placeorder')]).toEqual([true, []]);
+
+  // Another seller's page begins anew.
+  await go('QelmVendorsProduct', {vendorid: 1003});
+  await go('QelmCheckoutScreenMultiple', {vendorid: 1});
+  expect(shown('আপনার কার্টে কোনো পণ্য নেই।')).toBe(true);
+  await press('পণ্যগুলো দেখুন');
+  expect(here()).toBe('QelmVendorsProduct');
+});
+
+test('sums are exact, and the charge follows all points', () => {
+  const good = (more: Partial<Good>): Good => ({id: 1, sl: 1, name: '', price: '99.5', points: 10, stock: 1, vendorid: 1, delivery_charge: 50, ...more});
+  const cases: [goods: Partial<Good>[], packagepoint: number | undefined, told: Partial<ReturnType<typeof sumsOf>>][] = [
+    [[{}, {points: 60}], 100, {price: 199, points: 70, charge: 40, delivery: 40, due: 239}],
+    [[{points: 60}, {}], 100, {charge: 40, delivery: 40}],
+    [[{delivery_charge: 0}], 100, {charge: 0, delivery: 0, due: 99.5}],
+    [[{points: 99}, {points: 1}], 100, {charge: 0, delivery: undefined}],
+    [[{}], undefined, {charge: 100, delivery: undefined, due: 99.5}],
+    [[{vendorid: 1003}], 100, {charge: 100, delivery: undefined, due: 99.5}],
+    [[{price: 0.1}, {price: 0.2}], undefined, {price: 0.3}],
+  ];
+  for (const [goods, packagepoint, told] of cases) expect(sumsOf(goods.map(more => ({good: good(more), qnty: 1})), packagepoint)).toMatchObject(told);
+  expect([24, 25, 49, 50, 99, 100].map(chargeFor)).toEqual([100, 60, 60, 40, 40, 0]);
+});

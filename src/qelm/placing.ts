@@ -1,0 +1,70 @@
+import {pageOf} from '../core/money/GatewayOffers';
+import {outcomeIn, type Pocket} from '../core/money/points';
+import {transfer} from '../core/money/transfer';
+import {currentUser} from '../core/member/session';
+import {dropRoutes, openRoute} from '../core/routes/openRoute';
+import {main, mainPost, type MainApiAnswer} from '../core/servers/servers';
+import type {Placed} from '../core/shop/OrderPreview';
+import type {Receiver} from '../core/shop/ReceiverPage';
+import {ask} from '../core/ui/ask';
+import {toast} from '../core/ui/toast';
+import {accepted} from '../core/ui/useAction';
+import {settings} from '../settings';
+import {entriesOf, type Line, type sumsOf} from './cart';
+import {isCompany, type Good} from './goods';
+
+/** An order that is about to be placed, with the list from which it was chosen. */
+export type Wish = Placed & {vendorid: number | string; receiver: Receiver; lines: readonly Line[]; goods: readonly Good[]; sums: ReturnType<typeof sumsOf>};
+
+/** From how many points on the company delivers free. */
+export const askTerms = async (uid: number) => accepted(await main<MainApiAnswer & {packagepoint?: number | string}>('qelmapi/getQelmBalance', {uid}));
+
+/** Sends the order; the answer has what is needed to pay it. */
+const place = ({vendorid, receiver, lines, goods, sums}: Wish, paytype: string) => {
+  const {formname, formaddress, formcontact, formcontact2, district} = receiver;
+  const cartitem = entriesOf(lines);
+  return mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>('qelmapi/placeorder', {
+    orderamount: sums.due, vendorid: Number(vendorid), data: goods, cart: cartitem.map(({pid}) => pid), uid: currentUser()?.id, cartitem, delivery_charge: sums.charge, paytype,
+    // The servers have always got this one.
+    intruducer: 1,
+    district, address: [formname, formaddress, formcontact, formcontact2].join(' '), contact: formcontact,
+  });
+};
+
+/** Once an order is paid, nobody goes back into its steps. */
+export const leaveCheckout = () => dropRoutes('QelmCheckoutScreenMultiple', 'QelmAddressScreen');
+
+const ways = [{value: 'voucher', label: 'ভাউচার'}, {value: 'qelmbalance', label: 'কেল্ম'}, {value: 'nagad', label: 'নগদ '}, {value: 'bkash', label: 'অন্যান্য   '}] as const;
+/** The points that pay it; the other ways lead to a payment page. */
+const pockets: Record<string, Pocket | undefined> = {voucher: 'balancePayout', qelmbalance: 'qelm'};
+
+/** The whole sum is paid ahead: to the company in four ways, to a dealer point in Qelm points alone. */
+export function orderOf(wish: Wish) {
+  const company = isCompany(wish.vendorid);
+  return transfer({
+    title: 'পেমেন্ট',
+    id: `qelm order ${wish.vendorid}`,
+    from: ({way}) => pockets[way],
+    fields: [{name: 'way', label: 'পেমেন্ট মেথড নির্বাচন করুন : ', kind: 'buttons', options: ways, value: company ? 'voucher' : 'qelmbalance', stays: true, when: () => company}],
+    close: null,
+    submit: 'অর্ডার কনফার্ম করুন ',
+    amount: () => wish.sums.due,
+    checks: ({way}, {amount, balance}) => [[way !== 'qelmbalance' || balance >= amount, 'পর্যাপ্ত কেল্ম ব্যালেন্স নেই']],
+    question: () => ask({title: 'অর্ডার কনফার্ম করুন ', text: 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ', yes: 'কনফার্ম করুন', no: 'বাতিল করুন'}),
+    send: async ({way}) => outcomeIn(await place(wish, way)),
+    byPage: ({way}) => !pockets[way],
+    async order({way}) {
+      const answer = accepted(await place(wish, way));
+      const geturl = answer.invoice && `${settings.web}/java/aamarpay/aamarpay_qelm_shop.php?invoice=${encodeURIComponent(answer.invoice)}`;
+      return (wish.next = way === 'nagad' ? pageOf(answer, 'QelmNagadGateway') : pageOf({geturl}, 'BkashGatewayShop'));
+    },
+    renews: ['qelmOrders', 'bubbles'],
+    outcomeAt: () => openRoute('QelmMyOrders'),
+    done() {
+      wish.next = ['QelmMyOrders'];
+      openRoute('QelmMyOrders');
+      leaveCheckout();
+      toast.done('আপনার অর্ডার সফল হয়েছে', {title: 'Success'});
+    },
+  });
+}
