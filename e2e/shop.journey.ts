@@ -1,15 +1,6 @@
 import assert from 'node:assert/strict';
-import type {Page} from 'playwright-core';
 import {OTP} from '../sandbox/account';
-import {journey} from './journey';
-
-async function fillIn(page: Page, address: string, district: string) {
-  const texts = {'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': address, 'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'};
-  for (const [label, text] of Object.entries(texts)) await page.getByLabel(label).fill(text);
-  await page.getByRole('combobox').click();
-  await page.getByRole('option', {name: district}).click();
-  await page.getByRole('button', {name: 'পরবর্তী ধাপে যান'}).last().click();
-}
+import {fillIn, journey} from './journey';
 
 journey('a guest finds a product, orders it with the code from an SMS, and pays the delivery at the gateway', 'guest', '/KivoShopSearchScreen', async (page, sandbox) => {
   await page.getByLabel('প্রোডাক্ট সার্চ').fill('smart watch');

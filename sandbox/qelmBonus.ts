@@ -20,7 +20,7 @@ function claim(state: State, uid: number, of: string, {title, text}: {title: str
   return row;
 }
 export const claimRows = (state: State, uid: number, last?: string) =>
-  pageOf(state.qelmClaims.filter(row => row.uid === uid), last).map(({id, title, text, status, at}) => ({id, title, text, status, ...stamp(at)}));
+  pageOf(state.qelmClaims.filter(row => row.uid === uid), last).map(({id, title, text, status, at}) => ({id, title, text, status, ...stamp(at), dateF: undefined}));
 
 const month = (at: string | number = Date.now()) => stamp(new Date(at).toISOString()).date.slice(0, 7);
 /** The points that a member's own orders have brought this month. */

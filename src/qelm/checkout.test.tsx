@@ -90,6 +90,8 @@ test('when the answer gets lost, the balance that was to pay is told, and the or
   expect([goods, points('qelm'), shown(/আগের ব্যালেন্স: ৳ 200 বর্তমান ব্যালেন্স: ৳ 100.50/)]).toEqual(['1x1', 100.5, true]);
   await press('হিস্ট্রি দেখুন');
   expect([here(), placed().length]).toEqual(['QelmMyOrders', 1]);
+  await go('QelmTransectionHistory');
+  expect(shown('কেল্ম অর্ডার')).toBe(true);
 });
 
 test('who aborts at the payment page pays in another way, and one order counts', async () => {

@@ -63,7 +63,6 @@ export function orderOf(wish: Wish) {
     done() {
       wish.next = ['QelmMyOrders'];
       openRoute('QelmMyOrders');
-      leaveCheckout();
       toast.done('আপনার অর্ডার সফল হয়েছে', {title: 'Success'});
     },
   });

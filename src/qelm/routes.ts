@@ -1,5 +1,5 @@
 import {paymentRoute} from '../core/money/payments';
-import {route, toCome} from '../core/routes/routes';
+import {route} from '../core/routes/routes';
 import type {Receiver} from '../core/shop/ReceiverPage';
 
 type Id = number | string;
@@ -18,7 +18,9 @@ export const qelmRoutes = {
   QelmBkashGateway: paymentRoute(() => require('./paymentPages').QelmBkashGateway, {who: 'member'}),
   QelmMyOrders: route({screen: () => require('./QelmMyOrders').QelmMyOrders, who: 'member'}),
   QelmOrderDetails: route<{orderid: Id}>({screen: () => require('./QelmOrderDetails').QelmOrderDetails, who: 'member', needs: ['orderid']}),
-  ...toCome([
-    'QelmTabNavigation', 'QelmEarningHistory', 'QelmTransectionHistory', 'QelmIncomePlan', 'IncentiveDashboard',
-  ]),
+  QelmTabNavigation: route({screen: () => require('./QelmTabNavigation').QelmTabNavigation}),
+  QelmIncomePlan: route({screen: () => require('./QelmIncomePlan').QelmIncomePlan}),
+  QelmEarningHistory: route({screen: () => require('./histories').QelmEarningHistory, who: 'member'}),
+  QelmTransectionHistory: route({screen: () => require('./histories').QelmTransectionHistory, who: 'member'}),
+  IncentiveDashboard: route({screen: () => require('./histories').IncentiveDashboard, who: 'member'}),
 };

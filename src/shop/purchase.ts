@@ -14,7 +14,6 @@ import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
 import {failureText} from '../core/ui/useAction';
-import {leaveCheckout} from './ordered';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase} from './quote';
 
@@ -69,7 +68,6 @@ export const orderOfMember = (wish: Wish) =>
     done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
       showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
-      leaveCheckout();
     },
   });
 
