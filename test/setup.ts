@@ -41,7 +41,16 @@ jest.mock('expo-video', () => {
   };
   return {useVideoPlayer, VideoView: (props: object) => createElement('VideoView', props)};
 });
-jest.mock('expo-screen-capture', () => ({usePreventScreenCapture: jest.fn(), preventScreenCaptureAsync: jest.fn(async () => {}), allowScreenCaptureAsync: jest.fn(async () => {})}));
+jest.mock('expo-screen-capture', () => {
+  const {useEffect} = require('react') as typeof import('react');
+  const [preventScreenCaptureAsync, allowScreenCaptureAsync] = [jest.fn(async () => {}), jest.fn(async () => {})];
+  const usePreventScreenCapture = () =>
+    useEffect(() => {
+      void preventScreenCaptureAsync();
+      return () => void allowScreenCaptureAsync();
+    }, []);
+  return {preventScreenCaptureAsync, allowScreenCaptureAsync, usePreventScreenCapture};
+});
 jest.mock('expo-crypto', () => {
   const {randomBytes, randomUUID} = require('node:crypto') as typeof import('node:crypto');
   return {getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)), randomUUID};

@@ -1,5 +1,6 @@
 import {beMember, sandbox} from '../../test/app';
 import {plain} from './device/store';
+import {hasCourse} from './lessons/hasCourse';
 import {checkOtp, getOTPmobile, smsapi} from './member/otp';
 import {ProfileVerifyStatus} from './member/profile';
 import {getUserStatus} from './member/user';
@@ -91,4 +92,9 @@ test('small look-ups', () => {
   expect(noticeAudience(null)).toEqual([0]);
   expect(noticeAudience({...user, status: 1, tOutlet: 1, tVendor: 'yes'})).toEqual([0, 2, 3, 4]);
   expect(noticeAudience({...user, status: 2})).toEqual([0]);
+});
+
+test.each([[true, true], [1, true], ['1', true], ['true', false], ['paid', false], [0, false], [null, false]])('the server’s %j for the course means %j', async (courseCheck, bought) => {
+  answerWith({courseCheck});
+  expect(await hasCourse(1001)).toBe(bought);
 });

@@ -6,10 +6,11 @@ import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
+import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
+import {Skeleton} from '../core/ui/Skeleton';
 import {colors, space, type} from '../core/ui/tokens';
 import {askIntro} from './offer';
-import {Waiting} from './Waiting';
 
 const subjects = [' মার্কেটপ্লেস পরিচিতি', ' ডিজিটাল মার্কেটিং', ' প্রাক্টিক্যাল আর্নিং', ' লিডারশীপ'];
 
@@ -17,15 +18,15 @@ const subjects = [' মার্কেটপ্লেস পরিচিতি',
 export function CourseDetails() {
   const {id} = useUser()!;
   const intro = useLoad(['courseIntro', id], () => askIntro(id));
-  if (!intro.data) return <Waiting of="কোর্সের বিস্তারিত" {...intro} />;
-  const {fee, introtitle, introlink, introthumbnail, texts: {onetitle, onetext, twotitle, twotext, threetitle, threetext} = {}} = intro.data;
+  if (!intro.data && intro.busy) return <Skeleton lines={[[330, 70], [330, 200], [330, 150]]} />;
+  const {fee, introtitle, introlink, introthumbnail, texts: {onetitle, onetext, twotitle, twotext, threetitle, threetext} = {}} = intro.data ?? {};
   const blocks = [[onetitle, onetext], [twotitle, twotext], [threetitle, threetext]] as const;
   return (
     <Page refresh={intro}>
       <Card style={styles.price}>
         <View>
           <Text style={[type.quiet, styles.struck]}>5000 টাকা</Text>
-          <Text style={[type.money, {color: colors.primary}]}>{fee} <Text style={type.body}>টাকা</Text></Text>
+          <Text style={[type.money, {color: colors.primary}]}>{fee ?? '–'} <Text style={type.body}>টাকা</Text></Text>
         </View>
         <Button caption=" অর্ডার করুন" color={colors.primary} onPress={() => openRoute('CoursePreview')} />
       </Card>
@@ -42,6 +43,7 @@ export function CourseDetails() {
           </View>
         ))}
       </Card>
+      {intro.data ? null : <Message text="কোর্সের বিস্তারিত দেখানো যাচ্ছে না।" retry={intro.reload} />}
       {blocks.map(([title, texts], place) =>
         title ? (
           <Card key={place} title={title}>

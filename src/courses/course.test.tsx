@@ -1,4 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
+import {allowScreenCaptureAsync, preventScreenCaptureAsync} from 'expo-screen-capture';
 import {FlatList} from 'react-native';
 import {asked, go, hand, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
@@ -58,6 +59,15 @@ describe('the course', () => {
     expect([shown('ফলাফল জানা যায়নি'), points()]).toEqual([true, 1000]);
     await press('হিস্ট্রি দেখুন');
     expect([here(), shown(SCORE)]).toEqual(['CourseDashboard', true]);
+  });
+
+  test('can be ordered though its details can’t be had', async () => {
+    await openApp('customer');
+    sandbox.trouble('no JSON', 'getIntro=1&uid', 1);
+    await go('CoursePurchase');
+    expect([shown('– টাকা'), shown('আবার চেষ্টা করুন')]).toEqual([true, true]);
+    await press(' অর্ডার করুন');
+    expect(here()).toBe('CoursePreview');
   });
 
   test('isn’t offered to whoever may have it: while nobody knows there’s another try', async () => {
@@ -158,6 +168,20 @@ describe('a lesson counts as watched', () => {
     await settle(21_000);
     expect(marks()).toEqual(['6']);
   });
+});
+
+test('a video lesson can’t be recorded while it’s in view, and offers another try when it doesn’t play', async () => {
+  const player = () => screen.UNSAFE_queryByType('VideoView' as never)?.props.player;
+  const guard = () => [preventScreenCaptureAsync, allowScreenCaptureAsync].map(step => jest.mocked(step).mock.calls.length);
+  const [begun, ended] = guard();
+  await openApp('staff', 'CourseVideoPlayer', {info: {id: 5, linktype: 'oldlink', link: 'http://localhost:4100/shopapp/lesson.mp4'}});
+  expect([player().play.mock.calls.length, guard()]).toEqual([1, [begun + 1, ended]]);
+  act(() => player().addListener.mock.calls[0][1]({status: 'error'}));
+  expect(player()).toBeUndefined();
+  await press('আবার চেষ্টা করুন');
+  expect(player().play).toHaveBeenCalled();
+  await go('FaqScreen');
+  expect([player(), guard()]).toEqual([undefined, [begun + 1, ended + 1]]);
 });
 
 test('a member applies as a leader, and hears why not a second time', async () => {

@@ -70,8 +70,9 @@ const coursePurchase = transfer({
   renews: ['hasCourse'],
   outcomeAt: toCourse,
   async done(_, {answer}) {
+    const invoice = answer?.invoice ?? '';
     await notePurchase();
-    showTaken(answer?.invoice, 'CourseSuccess', {invoice: answer?.invoice});
+    showTaken(invoice, 'CourseSuccess', {invoice});
     // The way to the order has served its purpose.
     dropRoutes('CoursePreview', 'CoursePurchase');
     void otherwise(null, main('other?setFirstNotice=1', {type: 3, uid: currentUser()?.id}));

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
 import {ImageBackground, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {fileAddress} from '../servers/servers';
 import {once, present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
 import {colors, radius, space, type} from '../ui/tokens';
-import {memberPicture, Portrait} from './Portrait';
+import {Portrait} from './Portrait';
 import {useUser} from './session';
 
 export type Award = {
@@ -25,7 +26,7 @@ export function AwardPanel({labels, greeting, closing, date, onNext, children}: 
     <View style={styles.panel}>
       <ImageBackground source={require('../../../assets/flaires.png')} resizeMode="cover" style={styles.band} imageStyle={styles.flares}>
         <View style={styles.ring}>
-          <Portrait uri={memberPicture(pic)} size={110} />
+          <Portrait uri={pic && fileAddress('profile', pic)} size={110} />
         </View>
       </ImageBackground>
       <Text style={type.heading}>{userName}</Text>
