@@ -26,7 +26,9 @@ journey('a lesson that was watched to its end and one that was read fill the ses
     await page.waitForTimeout(400);
   }
   while (!sandbox.state.study.watched[1003].includes(32)) await page.waitForTimeout(200);
-  await page.goBack();
-  await page.goBack();
+  // Its text is too long for an address.
+  await page.reload();
+  await page.getByText('এখানে দেখানোর মতো কিছু নেই').waitFor();
+  await page.getByText('কোর্স', {exact: true}).last().click();
   await page.getByText('সম্পন্ন (28.6%)').waitFor();
 });

@@ -28,6 +28,7 @@ export const linking: LinkingOptions<any> = {
         .filter(([, value]) => value !== undefined)
         .map(([key, value]) => [key, typeof value === 'string' && parse(value) === null ? value : JSON.stringify(value)]),
     ).toString();
-    return `/${encodeURIComponent(path.at(-1) ?? '')}${query && `?${query}`}`;
+    // A longer address is refused by servers, so that a reload would show nothing at all.
+    return `/${encodeURIComponent(path.at(-1) ?? '')}${query && query.length < 8000 ? `?${query}` : ''}`;
   },
 };
