@@ -1,7 +1,7 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {allowScreenCaptureAsync, preventScreenCaptureAsync} from 'expo-screen-capture';
 import {FlatList} from 'react-native';
-import {asked, go, hand, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, go, hand, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
 import {goBack} from '../core/routes/openRoute';
 
@@ -58,6 +58,15 @@ describe('the course', () => {
     await press(ORDER);
     expect([shown('ফলাফল জানা যায়নি'), points()]).toEqual([true, 1000]);
     await press('হিস্ট্রি দেখুন');
+    expect([here(), shown(SCORE)]).toEqual(['CourseDashboard', true]);
+  });
+
+  test('shows whether a gateway has booked a payment of which its page told nothing', async () => {
+    await openApp('customer', 'CoursePreview');
+    await press(' নগদ', RULES, REFUND, ORDER);
+    await payAt(screen.UNSAFE_getByType('WebView' as never).props.source.uri);
+    await back();
+    await press('পেমেন্ট দেখুন');
     expect([here(), shown(SCORE)]).toEqual(['CourseDashboard', true]);
   });
 
