@@ -127,3 +127,59 @@ test('the hosted service: its refusals by kind, and a sign-in that the phone kee
   await hosted.signOut();
   expect((await AsyncStorage.getAllKeys()).join()).not.toContain('firebase:authUser');
 });
+
+test('the hosted service writes what belongs together, anew if somebody was faster, and gives up where nothing answers', async () => {
+  Object.assign(settings.chat, {apiKey: 'key', projectId: 'demo'});
+  const place = 'projects/demo/databases/(default)/documents/rooms/r';
+  const at = (second: number) => `2026-01-01T00:00:0${second}Z`;
+  const room = (text: string, second: number) => ({
+    found: {name: place, fields: {lastMessage: {mapValue: {fields: {text: {stringValue: text}, createdAt: {timestampValue: at(second)}}}}}, createTime: at(1), updateTime: at(second)},
+    readTime: at(second),
+  });
+  const answers: [number, unknown][] = [
+    [200, [room('one', 1)]],
+    [409, {error: {code: 409, status: 'ABORTED', message: 'Changed meanwhile'}}],
+    [200, [room('two', 2)]],
+    [200, {commitTime: at(3), writeResults: [{updateTime: at(3)}]}],
+  ];
+  const commits: any[] = [];
+  // The library speaks through this, and not through `fetch`.
+  class Connection {
+    status = 0;
+    readyState = 0;
+    responseText = '';
+    onreadystatechange?: () => void;
+    open(_: string, address: string) {
+      this.address = address;
+    }
+    address = '';
+    setRequestHeader() {}
+    abort() {}
+    send(body: string) {
+      if (this.address.includes(':commit')) commits.push(...JSON.parse(body).writes);
+      const answer = answers.shift();
+      if (!answer) return;
+      setTimeout(() => {
+        Object.assign(this, {readyState: 4, status: answer[0], responseText: JSON.stringify(answer[1])});
+        this.onreadystatechange?.();
+      });
+    }
+  }
+  Object.assign(globalThis, {XMLHttpRequest: Connection});
+  const {hosted} = await import('./chatHosted');
+  const seen: unknown[] = [];
+  const write = () =>
+    hosted.writeTogether([['rooms', 'r']], ([known]) => {
+      seen.push(known?.lastMessage);
+      return [['rooms', 'r', {lastMessage: {text: 'three'}, left: undefined}]];
+    });
+  await write();
+  expect(seen).toEqual([{text: 'one', createdAt: new Date(at(1))}, {text: 'two', createdAt: new Date(at(2))}]);
+  // The whole field is named: what the last message had and this one hasn't goes.
+  expect(commits.at(-1)).toMatchObject({update: {fields: {lastMessage: {mapValue: {fields: {text: {stringValue: 'three'}}}}}}, updateMask: {fieldPaths: ['lastMessage']}, currentDocument: {updateTime: expect.stringContaining('00:00:02')}});
+
+  jest.useFakeTimers();
+  const lost = expect(write()).rejects.toMatchObject({kind: 'no answer'});
+  await jest.advanceTimersByTimeAsync(30_000);
+  await lost;
+});

@@ -7,6 +7,9 @@ import type {ChatDatabase, ChatDocument, ChatFailureKind, ChatUser} from './chat
 const EVERY = 2000;
 const KEY = 'chatStandInUser';
 
+/** How often this phone has written. An answer that was asked for before that may lack it. */
+let written = 0;
+
 const ask = <T>(action: string, body: object) => postTo<T>(`${settings.chatStandIn}/${action}`, body);
 
 type Refusal = {kind?: ChatFailureKind; message?: string} | null;
@@ -54,14 +57,17 @@ export const standIn: ChatDatabase = {
     const document = await ask<ChatDocument | null>('get', {path, id});
     return document && withDates(document);
   },
-  set: (path, id, data) => ask('set', {path, id, data}),
+  async set(path, id, data) {
+    await ask('set', {path, id, data});
+    written++;
+  },
   async writeTogether(read, follow) {
     for (;;) {
       const found = await Promise.all(read.map(([path, id]) => ask<ChatDocument | null>('get', {path, id})));
       const writes = follow(found.map(document => document && withDates(document)));
       if (!writes.length) return;
       const answer = await ask<{written?: boolean} | null>('writeTogether', {read, found, writes});
-      if (answer?.written) return;
+      if (answer?.written) return void written++;
       if (answer?.written === undefined) throw unusable('No verdict');
     }
   },
@@ -70,8 +76,10 @@ export const standIn: ChatDatabase = {
     let over = false;
     let told = '';
     async function look() {
+      const before = written;
       const documents = await standIn.find(path, query).catch(() => null);
       if (over) return;
+      if (before !== written) return void look();
       timer = setTimeout(look, EVERY);
       const text = JSON.stringify(documents);
       if (!documents || text === told) return;

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {currentUser, useUser} from '../member/session';
 import {heldRows, usePagedList} from '../ui/List';
+import {enterChat} from './account';
 import {chatDatabase, chatIdentity, followChat, type ChatDocument, type ChatQuery} from './chat';
 
 /** One of the two who write to each other in a room, as its maker knew them. */
@@ -37,7 +38,7 @@ const roomsWith = (reader: string): ChatQuery => ({where: ['participantsArray', 
 const keyOf = (userId?: number) => ['chatRooms', userId];
 
 async function askRooms() {
-  const reader = chatIdentity(currentUser()!.id);
+  const {email: reader} = await enterChat();
   return roomsOf(await (await chatDatabase()).find('rooms', roomsWith(reader)), reader);
 }
 

@@ -129,6 +129,36 @@ describe('a paged list', () => {
     expect(screen.getByText('row 99')).toBeTruthy();
   });
 
+  test('takes a newer first page that comes by itself, without a gap before older ones, and past an older answer', async () => {
+    page.mockResolvedValueOnce(rows(101)).mockResolvedValueOnce(rows(121));
+    let list!: ReturnType<typeof usePagedList<Row>>;
+    const Hold = () => {
+      list = usePagedList({key: ['live'], page});
+      return null;
+    };
+    const ids = () => list.rows!.map(({id}) => id);
+    await draw(<Hold />);
+    act(() => list.more());
+    await settle();
+    const take = async (first: Row[]) => {
+      act(() => list.take(first));
+      await settle();
+    };
+    await take([{id: 100}, ...rows(101).slice(0, 19)]);
+    expect([ids().length, ids()[0], ids().at(-1)]).toEqual([41, 100, 140]);
+    // After a long silence nothing of the old is next to the new.
+    await take(rows(51));
+    expect(ids()).toEqual(rows(51).map(({id}) => id));
+
+    let answer!: (late: Row[]) => void;
+    page.mockReset().mockReturnValueOnce(new Promise(resolve => (answer = resolve))).mockResolvedValueOnce([{id: 2}, {id: 1}]);
+    act(() => void list.renew());
+    await take([{id: 2}, {id: 1}]);
+    answer([{id: 1}]);
+    await settle();
+    expect(ids()).toEqual([2, 1]);
+  });
+
   test('renews its first page below what is shown, and takes changes of its rows', async () => {
     page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce(rows(21));
     let list!: ReturnType<typeof usePagedList<Row>>;

@@ -15,19 +15,12 @@ import {PartnerPage} from './PartnerPage';
 /** A member's conversation with another one. */
 export function Chat({user, room}: ChatParams) {
   const {data: meeting, failed, reload} = useLoad(['chatMeeting', useUser()?.id, user.email, room?.id], () => meet({user, room}), {once: true});
-  return (
-    <PartnerPage email={user.email} name={meeting?.partner.displayName}>
-      {meeting ? (
-        <Talk {...meeting} />
-      ) : meeting === null ? (
-        <Message text="এই সদস্যের সাথে চ্যাট করা যাচ্ছে না।" />
-      ) : failed ? (
-        <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} />
-      ) : (
-        <Loader width={330} height={60} />
-      )}
-    </PartnerPage>
-  );
+  const content = () => {
+    if (meeting) return <Talk {...meeting} />;
+    if (meeting === null) return <Message text="এই সদস্যের সাথে চ্যাট করা যাচ্ছে না।" />;
+    return failed ? <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} /> : <Loader width={330} height={60} />;
+  };
+  return <PartnerPage email={user.email} name={meeting?.partner.displayName}>{content()}</PartnerPage>;
 }
 
 function Talk({me, room, partner}: Meeting) {

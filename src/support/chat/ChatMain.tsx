@@ -5,14 +5,14 @@ import {useUser} from '../../core/member/session';
 import {useRooms, type ChatRoom} from '../../core/messages/rooms';
 import {SupportCenter} from '../../core/messages/support';
 import {openRoute} from '../../core/routes/openRoute';
+import {heed} from '../../core/servers/servers';
 import {PagedList} from '../../core/ui/List';
-import {Message} from '../../core/ui/Message';
 import {offer} from '../../core/ui/offer';
 import {Page} from '../../core/ui/Page';
 import {colors, font, space} from '../../core/ui/tokens';
 import {useAction} from '../../core/ui/useAction';
 import {RoomRow} from '../RoomRow';
-import {introduceVendor, useChatAccount} from './account';
+import {introduceVendor} from './introduceVendor';
 import {pictureAt} from './messages';
 
 const row = ({id, partner, ...last}: ChatRoom) => (
@@ -24,15 +24,12 @@ const staffMenu = () => offer([{icon: 'time-outline', title: 'User Chat History'
 /** Whom a member writes to. With a partner it opens their conversation above the list. */
 export function ChatMain({perticipentUser: partner}: {perticipentUser?: {email: string}}) {
   const user = useUser();
-  const {data: account, failed, reload} = useChatAccount();
-  const rooms = useRooms(!!account);
+  const rooms = useRooms(true);
   const [help, opening] = useAction(SupportCenter);
   useEffect(() => {
     if (partner?.email) openRoute('chat', {user: {email: partner.email}});
   }, [partner]);
-  useEffect(() => {
-    if (account) void introduceVendor(account);
-  }, [account]);
+  useEffect(() => void introduceVendor().catch(heed), []);
 
   const buttons = [
     {icon: 'search', label: 'খুঁজুন', onPress: () => {}, disabled: true} as const,
@@ -40,7 +37,7 @@ export function ChatMain({perticipentUser: partner}: {perticipentUser?: {email: 
   ];
   return (
     <Page still title="কিভো লাইভ চ্যাট" picture={require('../../../assets/logo.png')} buttons={buttons}>
-      {failed && !account ? <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} /> : <PagedList list={rooms} row={row} empty="এখনো কারো সাথে আপনার চ্যাট হয়নি।" />}
+      <PagedList list={rooms} row={row} empty="এখনো কারো সাথে আপনার চ্যাট হয়নি।" />
       <Pressable role="button" disabled={opening} onPress={help} style={styles.help}>
         <Image source={require('../../../assets/support.png')} style={styles.picture} />
         <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>

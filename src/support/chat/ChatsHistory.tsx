@@ -1,13 +1,12 @@
 import {useState} from 'react';
+import {enterChat} from '../../core/messages/account';
 import {chatDatabase} from '../../core/messages/chat';
 import {lastWord} from '../../core/messages/rooms';
 import {openRoute} from '../../core/routes/openRoute';
 import {Field} from '../../core/ui/Field';
 import {PagedList, usePagedList} from '../../core/ui/List';
-import {Message} from '../../core/ui/Message';
 import {Page} from '../../core/ui/Page';
 import {RoomRow} from '../RoomRow';
-import {useChatAccount} from './account';
 import {pictureAt} from './messages';
 
 /** Any two members' room, under the name of whoever wrote last. */
@@ -15,7 +14,8 @@ type AnyRoom = ReturnType<typeof lastWord> & {id: string; user: {name?: string; 
 
 const PAGE = 20;
 
-async function askAllRooms(reader: string, last?: AnyRoom): Promise<AnyRoom[]> {
+async function askAllRooms(last?: AnyRoom): Promise<AnyRoom[]> {
+  const {email: reader} = await enterChat();
   const rooms = await (await chatDatabase()).find('rooms', {orderBy: ['lastMessage.createdAt', 'desc'], after: last && new Date(last.at), limit: PAGE});
   return rooms.map(({id, lastMessage}) => ({id, user: lastMessage.user ?? {}, ...lastWord(lastMessage, reader)}));
 }
@@ -26,8 +26,7 @@ const row = ({id, user, ...last}: AnyRoom) => (
 
 /** What all members write to each other, for the staff. */
 export function ChatsHistory() {
-  const {data: account, failed, reload} = useChatAccount();
-  const list = usePagedList<AnyRoom>({key: ['allChatRooms'], page: last => askAllRooms(account!.email, last), enabled: !!account});
+  const list = usePagedList<AnyRoom>({key: ['allChatRooms'], page: askAllRooms});
   const [text, setText] = useState('');
   const wanted = text.toLowerCase();
   const rows = wanted ? list.rows?.filter(({user}) => user.name?.toLowerCase().includes(wanted)) : list.rows;
@@ -36,7 +35,7 @@ export function ChatsHistory() {
   return (
     <Page still title="User Chat History">
       <Field label="Search" quietLabel icon="search-outline" value={text} onChange={setText} />
-      {failed && !account ? <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} /> : <PagedList list={{...list, rows, more}} row={row} empty="কোনো চ্যাট পাওয়া যায়নি।" />}
+      <PagedList list={{...list, rows, more}} row={row} empty="কোনো চ্যাট পাওয়া যায়নি।" />
     </Page>
   );
 }

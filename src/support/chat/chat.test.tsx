@@ -1,5 +1,5 @@
 import {onlineManager} from '@tanstack/react-query';
-import {act} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../../test/app';
 import {chatIdentity} from '../../core/messages/chat';
@@ -16,6 +16,8 @@ const texts = (id = 'room-1') =>
   Object.values(documents()[`rooms/${id}/messages`] ?? {})
     .sort((one, other) => (one.createdAt < other.createdAt ? -1 : 1))
     .map(({text, image}) => text || image.split('/').at(-1));
+
+const appIs = (state: string) => act(async () => (AppState.addEventListener as jest.Mock).mock.calls.forEach(([event, hear]) => event === 'change' && hear(state)));
 
 /** Lists draw in steps, and what is watched comes every other second. */
 const pass = async (ms = 2500) => {
@@ -59,8 +61,30 @@ test('a message arrives, and its partner gets a notice unless they have read it 
   expect(here()).toBe('ChatMain');
 });
 
+test('whoever writes and pockets the phone has sent the notice by then', async () => {
+  await openApp('customer');
+  await open('chat', toAssociate);
+  (AppState.addEventListener as jest.Mock).mockClear();
+  await write('রওনা দিলাম');
+  expect(sandbox.state.pushes).toEqual([]);
+  await appIs('background');
+  await settle();
+  expect(sandbox.state.pushes).toEqual([expect.objectContaining({body: 'রওনা দিলাম'})]);
+});
+
 describe('what is written', () => {
   const unsent = () => screen.queryAllByText(/আবার চেষ্টা করুন/).length;
+
+  test('goes once, however often the button is pressed', async () => {
+    await openApp('customer');
+    await open('chat', toAssociate);
+    await type({'ম্যাসেজ লিখুন': 'হ্যালো'});
+    const button = screen.getByLabelText('পাঠান');
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await pass();
+    expect([texts().slice(-2), room().lastMessage.count]).toEqual([['আপনার অর্ডারটি আজ পাঠানো হবে', 'হ্যালো'], 1]);
+  });
 
   test('arrives once though its answer got lost, and counts once', async () => {
     await openApp('customer');
@@ -193,7 +217,6 @@ describe('read is what somebody has seen', () => {
     await pass();
     expect([here(), unread()]).toEqual(['chat', [0, 0]]);
 
-    const appIs = (state: string) => act(async () => (AppState.addEventListener as jest.Mock).mock.calls.forEach(([event, hear]) => event === 'change' && hear(state)));
     await appIs('background');
     comes('behind an app');
     await pass(5000);

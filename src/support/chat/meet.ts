@@ -1,7 +1,7 @@
 import {randomId} from '../../core/device/random';
+import {enterChat} from '../../core/messages/account';
 import {chatIdentity, findChatUser, userIdOf} from '../../core/messages/chat';
 import {findRoom, type Participant} from '../../core/messages/rooms';
-import {enterChat} from './account';
 import {chatOutbox} from './outbox';
 
 /** Which conversation: the partner's e-mail address in the chat and the room's id are all that counts. */

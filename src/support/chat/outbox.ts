@@ -1,4 +1,5 @@
 import {uploadAll} from '../../core/device/photos';
+import {enterChat} from '../../core/messages/account';
 import {chatDatabase, userIdOf, type ChatDocument, type ChatUser} from '../../core/messages/chat';
 import {getExpoTokenByUser} from '../../core/messages/push';
 import type {Participant} from '../../core/messages/rooms';
@@ -7,7 +8,6 @@ import {fileAddress, Refusal} from '../../core/servers/servers';
 import {addRow} from '../../core/ui/List';
 import {makeOutbox, type Outgoing} from '../conversation/outbox';
 import {unlessRead} from '../conversation/unlessRead';
-import {enterChat} from './account';
 import {messagesKey, pathOf, said, type ChatMessage} from './messages';
 
 /** How long a partner has to read a message before a notice goes out. */

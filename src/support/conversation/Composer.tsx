@@ -34,10 +34,12 @@ type Props = {
 /** Where a message is written. */
 export function Composer({room, placeholder, onSend}: Props) {
   const [text, keep] = useDraft(`message ${room} ${useUser()?.id}`, '');
-  const send = () => {
-    onSend({text});
-    keep(undefined);
-  };
+  // A second tap may come before the box has emptied.
+  const send = () =>
+    keep(now => {
+      if (now) onSend({text: now});
+      return undefined;
+    });
   const sendPhoto = async (from: PhotoSource) => {
     const photo = await choosePhoto('ছবি পাঠান', {from, of: room, suffix: '_chat'});
     if (photo && (await preview(photo))) onSend({text: '', photo});

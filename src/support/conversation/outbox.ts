@@ -65,8 +65,8 @@ export function makeOutbox<To>(name: string, {send, store}: Ways<To>) {
   const underWay = new Set<string>();
   let timer: ReturnType<typeof setTimeout>;
 
-  /** Works on what concerns the messages, one such work at a time, and says by them how it failed. */
-  async function work(box: Box, mark: string, which: (message: Message) => boolean, go: () => Promise<void>) {
+  /** Has `go` deal with these messages, one after the other where their `mark` is the same, and says by them how it failed. */
+  async function work(box: Box, mark: string, which: (message: Message) => boolean, go: () => Promise<void>): Promise<void> {
     const running = [...box, mark].join(' ');
     if (underWay.has(running)) return;
     underWay.add(running);
@@ -78,9 +78,10 @@ export function makeOutbox<To>(name: string, {send, store}: Ways<To>) {
       amend(box, which, {problem: problem instanceof Refusal ? problem.message : 'পাঠানো যায়নি।'});
       clearTimeout(timer);
       if (!(problem instanceof Refusal)) timer = setTimeout(wake, AGAIN);
-    } finally {
-      underWay.delete(running);
     }
+    underWay.delete(running);
+    // One may have come in the last moment.
+    if (held(box).some(message => which(message) && !message.problem)) return work(box, mark, which, go);
   }
 
   const sendTexts = (box: Box, room: string) => {
@@ -95,12 +96,12 @@ export function makeOutbox<To>(name: string, {send, store}: Ways<To>) {
     });
   };
 
-  const sendPhoto = (box: Box, {id, room, photo}: Message) =>
-    work(box, id, message => message.id === id, async () => {
-      const image = await store(photo!);
+  const sendPhoto = (box: Box, photo: Message) =>
+    work(box, photo.id, message => message.id === photo.id && goesUp(message), async () => {
+      const image = await store(photo.photo!);
       // From here on it's a message like the others, and the last of them.
-      change(box, messages => [...messages.filter(message => message.id !== id), ...messages.filter(message => message.id === id).map(message => ({...message, image}))]);
-      void sendTexts(box, room);
+      change(box, messages => [...messages.filter(({id}) => id !== photo.id), {...photo, image, problem: undefined}]);
+      void sendTexts(box, photo.room);
     });
 
   function sendAll(box: Box, messages: Message[]) {

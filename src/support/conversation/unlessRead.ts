@@ -6,11 +6,13 @@ import {heed} from '../../core/servers/servers';
  * when that happens.
  */
 export function unlessRead(wait: number, tell: () => Promise<unknown>) {
-  const look = () => {
+  const look = () => void tell().catch(heed);
+  if (AppState.currentState === 'background') return look();
+  const end = () => {
     clearTimeout(timer);
     leaving.remove();
-    tell().catch(heed);
+    look();
   };
-  const timer = setTimeout(look, AppState.currentState === 'background' ? 0 : wait);
-  const leaving = AppState.addEventListener('change', state => state === 'background' && look());
+  const timer = setTimeout(end, wait);
+  const leaving = AppState.addEventListener('change', state => state === 'background' && end());
 }
