@@ -157,11 +157,15 @@ describe('a first contact', () => {
 
   test('begins with one greeting, which makes the room, however often it is opened meanwhile', async () => {
     await openApp('customer');
-    sandbox.trouble('no answer', 'writeTogether', 2);
+    sandbox.trouble('no answer', 'writeTogether');
     await open('ChatMain', {perticipentUser: {email: vendor}});
     expect([here(), shown('Hi'), made()]).toEqual(['chat', true, []]);
     await act(async () => goBack());
     await open('ChatMain', {perticipentUser: {email: vendor}});
+    // Another day, too: the greeting still waits.
+    await hand('customer', 'ChatMain', {perticipentUser: {email: vendor}});
+    await pass();
+    sandbox.calm();
     await pass(31_000);
     expect(made()).toHaveLength(1);
     const [[id, {participants, lastMessage}]] = made();
