@@ -296,20 +296,22 @@ export function orderBadges(state: State, uid: number) {
   };
 }
 
-/** A reseller's income ("userid") or a vendor's sales by period, with the number of orders in each state. */
-export function salesOf(state: State, uid: number, side: Side) {
+/** The worth and the number of orders by period. */
+export function byPeriod<Order extends {at: string}>(sold: readonly Order[], worth: (order: Order) => number) {
   const today = stamp(new Date().toISOString()).date;
-  const age = ({at}: ShopOrder) => (Date.parse(today) - Date.parse(stamp(at).date)) / 86_400_000;
-  const sold = state.shopOrders.filter(order => order[side] === uid && ![UNPAID, 10, ...CANCELED].includes(order.status));
+  const age = ({at}: Order) => (Date.parse(today) - Date.parse(stamp(at).date)) / 86_400_000;
   const periods: [string, (days: number) => boolean][] = [
     ['today', days => days === 0], ['yesterday', days => days === 1], ['last7day', days => days < 7], ['last30day', days => days < 30], ['total', () => true],
   ];
   const rows = periods.map(([key, within]) => [key, sold.filter(order => within(age(order)))] as const);
-  const worth = (order: ShopOrder) => (side === 'userid' ? sums(order).income : order.discountedprice * order.qnty);
   const salesAmount = Object.fromEntries(rows.map(([key, orders]) => [key, taka(orders.reduce((sum, order) => sum + worth(order), 0))]));
+  return {date: today, totalSalesAmount: salesAmount.total, salesAmount, salescount: Object.fromEntries(rows.map(([key, orders]) => [key, orders.length]))};
+}
+
+/** A reseller's income ("userid") or a vendor's sales by period, with the number of orders in each state. */
+export function salesOf(state: State, uid: number, side: Side) {
+  const sold = state.shopOrders.filter(order => order[side] === uid && ![UNPAID, 10, ...CANCELED].includes(order.status));
+  const worth = (order: ShopOrder) => (side === 'userid' ? sums(order).income : order.discountedprice * order.qnty);
   const [pending, processing, canceled, completed] = Object.keys(tabs).filter(tab => tabs[tab][0] === side).map(tab => ordersIn(state, uid, tab).length);
-  return {
-    shopName: vendorOf(state, uid)?.company ?? memberById(state, uid)?.user.userName, date: today, totalSalesAmount: salesAmount.total, salesAmount,
-    salescount: Object.fromEntries(rows.map(([key, orders]) => [key, orders.length])), pending, processing, canceled, completed,
-  };
+  return {shopName: vendorOf(state, uid)?.company ?? memberById(state, uid)?.user.userName, ...byPeriod(sold, worth), pending, processing, canceled, completed};
 }

@@ -216,3 +216,6 @@ export function qelmDetails(state: State, order: QelmOrder) {
 
 /** How many orders of a dealer point are in a tab. */
 export const countQelm = (state: State, uid: number, tab: string) => ordersIn(state, uid, tab).length;
+
+/** What a dealer point has handed out, and what it was worth. */
+export const dealerSales = (state: State, uid: number) => ordersIn(state, uid, 'CompleteOrder').map(order => ({...order, price: worthOf(order).price}));

@@ -1,5 +1,5 @@
-import {fireEvent} from '@testing-library/react-native';
-import {asked, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, here, openApp, press, sandbox, screen, shown, type} from '../../test/app';
+import {fillIn as fillInAll} from '../../test/application';
 import {uploadAll, type Photo} from '../core/device/photos';
 
 jest.mock('expo-image-picker', () => ({
@@ -12,23 +12,7 @@ jest.mock('../core/device/addFile', () => ({
 
 const SUBMIT = 'আউটলেট এর জন্য আবেদন করুন';
 const DISCOUNT = 'আপনার কাস্টমারদের জন্য ডিস্কাউন্ট (%)';
-const photos = ['আপনার একটি স্পষ্ট ছবি দিন', 'আপনার প্রতিষ্ঠান এর ছবি দিন', 'জাতীয় পরিচয় পত্রের ছবি দিন', 'ট্রেড লাইসেন্স এর ছবি দিন (থাকলে)'];
-
-async function fillIn() {
-  await type({
-    'আপনার নাম': 'Rahim', 'আপনার দোকান বা ব্যবসা প্রতিষ্ঠান এর নাম': 'রহিম স্টোর', [DISCOUNT]: '7.5', 'আপনার প্রতিষ্ঠানে কি কি পণ্য বা সেবা পাওয়া যায়?': 'চাল ও ডাল',
-    'কাস্টমার যাতে সহজে খুঁজে পায় এমনভাবে আপনার দোকান বা ব্যবসা প্রতিষ্ঠান ঠিক কোন জায়গায় তা উল্লেখ করুন।': 'মসজিদের পাশে',
-  });
-  await press('ব্যবসার ধরন', 'Grocery');
-  await press('শহর বা বিভাগ নির্বাচন করুন:', 'Division', 'আপনার বিভাগ নির্বাচন করুন:', /^Sylhet /, 'আপনার জেলা নির্বাচন করুন:', /^Habiganj /, 'আপনার থানা নির্বাচন করুন:', /^Habiganj East/);
-  await press('ম্যাপে দেখান');
-  fireEvent.changeText(screen.getByLabelText('Search Location'), 'zindabazar');
-  fireEvent(screen.getByLabelText('Search Location'), 'submitEditing');
-  await settle();
-  await settle();
-  await press('এই জায়গাটি নির্বাচন করুন');
-  for (const photo of photos) await press(photo, 'গ্যালারি');
-}
+const fillIn = () => fillInAll({[DISCOUNT]: '7.5', 'আপনার প্রতিষ্ঠানে কি কি পণ্য বা সেবা পাওয়া যায়?': 'চাল ও ডাল'});
 
 test('a member applies for an outlet, which opens once the platform agrees', async () => {
   await openApp('customer', 'MoreButtonScreen');

@@ -1,4 +1,3 @@
-import {setStringAsync} from 'expo-clipboard';
 import {Text} from 'react-native';
 import {useUser} from '../core/member/session';
 import {SupportCenter} from '../core/messages/support';
@@ -10,7 +9,6 @@ import {Address} from '../core/shop/orderParts';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
-import {toast} from '../core/ui/toast';
 import {type} from '../core/ui/tokens';
 import {paymentFor, type Payment} from './acceptance';
 import {seller, type VendorOrder} from './seller';
@@ -18,11 +16,6 @@ import {seller, type VendorOrder} from './seller';
 async function askVendorOrder(id: number | string): Promise<VendorOrder> {
   const order = await askOrder(id);
   return {...order, ...(await paymentFor(id, Number(order.status)))};
-}
-
-async function copyAddress(text: string) {
-  await setStringAsync(text);
-  toast.done('এড্রেস কপি হয়েছে', {title: 'সফল', hideAfter: 4000});
 }
 
 /** The order was given up while its acceptance was being paid. Whoever sees to the money has to find the payment. */
@@ -45,7 +38,7 @@ export function KivoShopVendorOrderDetails({orderid}: {orderid: number | string}
       side={seller}
       load={load}
       notice={payment && !isNew ? <PaidInVain payment={payment} /> : null}
-      address={load.data && (isNew ? null : <Address order={load.data} onCopy={copyAddress} />)}
+      address={load.data && (isNew ? null : <Address order={load.data} copies />)}
     />
   );
 }

@@ -1,1 +1,1 @@
-export const dealers = {} satisfies Partial<ReactNavigation.RootParamList>;
+export const dealers = {QelmVendorOrderDetails: {orderid: 49}} satisfies Partial<ReactNavigation.RootParamList>;

@@ -26,7 +26,8 @@ const contacts: Partial<Record<Board, readonly [family: 'tutorial' | 'url', fiel
   reseller: ['url', 'WhatsAppLink'], vendor: ['tutorial', 'WhatsAppLinkShop'], airTicket: ['url', 'WhatsAppLink'],
 };
 
-async function writeToStaff(board: Board) {
+/** Opens the chat that the staff behind a board have outside the app. */
+export async function writeToStaff(board: Board) {
   const [family, field] = contacts[board] ?? ['tutorial', 'data_collection'];
   const answer = await main<Record<string, string | undefined>>(`${family}?getWhatAppLink=1`);
   await openLink(answer[field] ?? '');

@@ -16,6 +16,7 @@ type Props = {
   banner: ImageSourcePropType;
   onBanner: () => unknown;
   name?: string;
+  onName?: () => unknown;
   /** Three stand in a row. */
   tiles: readonly Tile[];
   rules: {caption: string; onPress: () => unknown};
@@ -25,7 +26,7 @@ type Props = {
 };
 
 /** Where somebody works from who sells: the banner, the ways to all the rest, and what `children` count. */
-export function SellerDashboard({load: {data, busy, reload}, banner, onBanner, name, tiles, rules, training, children}: Props) {
+export function SellerDashboard({load: {data, busy, reload}, banner, onBanner, name, onName, tiles, rules, training, children}: Props) {
   const [train, opening] = useAction(() => openLesson('vendorship'));
   useNoticeBoard('vendor');
   useReturn(reload);
@@ -38,7 +39,7 @@ export function SellerDashboard({load: {data, busy, reload}, banner, onBanner, n
             <Ionicons name="create-outline" size={24} color={colors.white} />
           </Pressable>
         </View>
-        <Text role="heading" style={styles.name}>{String(name ?? '').toUpperCase()}</Text>
+        <Text role={onName ? 'button' : 'heading'} onPress={onName && (() => void onName())} style={styles.name}>{String(name ?? '').toUpperCase()}</Text>
         <View style={styles.tiles}>
           <Tiles tiles={tiles.slice(0, 3)} />
           <Tiles tiles={tiles.slice(3)} />

@@ -28,6 +28,7 @@ export type VendorList = {
   search?: string;
   /** What stands below a product's name: a label and the field behind it. */
   lines?: readonly (readonly [label: string, field: string])[];
+  brief?: boolean;
   picture?: (name: string) => ImageSourcePropType;
   state?: (product: VendorProduct) => State | undefined;
   /** What can be done with a product: a question, a route, or what goes out at once. */
@@ -47,11 +48,12 @@ async function askPage({name, rows = 'products', ask = value => askShop({[name]:
 
 const usual = [['Product ID: ', 'code'], ['Stock : ', 'stock']] as const;
 
-export const VendorProductRow = ({product, list: {lines = usual, picture = productPicture, state, actions, end}}: {product: VendorProduct; list: VendorList}) => (
+export const VendorProductRow = ({product, list: {lines = usual, brief, picture = productPicture, state, actions, end}}: {product: VendorProduct; list: VendorList}) => (
   <ItemRow
     picture={picture(product.img1 ?? '')}
     name={product.name}
     lines={lines.map(([label, field]) => label + (product[field] ?? ''))}
+    brief={brief}
     state={state?.(product)}
     actions={actions?.(product)}
     end={end?.(product)}

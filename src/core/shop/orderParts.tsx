@@ -1,3 +1,4 @@
+import {setStringAsync} from 'expo-clipboard';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../device/links';
 import {FileDownload} from '../device/saveFile';
@@ -7,6 +8,7 @@ import {DetailRows, type Detail} from '../ui/DetailRows';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
 import {showPictures} from '../ui/showPictures';
+import {toast} from '../ui/toast';
 import {colors, radius, space, type} from '../ui/tokens';
 import type {Order, OrderedProduct} from './order';
 
@@ -56,12 +58,17 @@ const showSlip = (uri: string) =>
     </Sheet>
   ));
 
+async function copyAddress(text: string) {
+  await setStringAsync(text);
+  toast.done('এড্রেস কপি হয়েছে', {title: 'সফল', hideAfter: 4000});
+}
+
 /** Where the parcel goes. Whoever packs it can copy that. */
-export const Address = ({order: {name, address, location, contact1, contact2}, onCopy}: {order: Order; onCopy?: (text: string) => unknown}) => (
+export const Address = ({order: {name, address, location, contact1, contact2}, copies}: {order: Order; copies?: boolean}) => (
   <Card title="গ্রাহকের ডেলিভারি এড্রেস">
     <Text selectable style={type.title}>{name}</Text>
     <Text selectable style={type.body}>{[address, location, [contact1, contact2].filter(Boolean).join(', ')].filter(Boolean).join('\n')}</Text>
-    {onCopy ? <Button small caption="কপি করুন" onPress={() => void onCopy([name, address, location, contact1, contact2].join(' \n'))} /> : null}
+    {copies ? <Button small caption="কপি করুন" onPress={() => void copyAddress([name, address, location, contact1, contact2].join(' \n'))} /> : null}
   </Card>
 );
 

@@ -22,6 +22,8 @@ type Props = {
   copies?: string;
   /** Below the name; empty ones stay away. */
   lines?: readonly (string | false | null | undefined)[];
+  /** Cuts each of them where it's longer than the row. */
+  brief?: boolean;
   state?: State;
   /** Up to two stand at its end, one below the other, more of them below all. */
   actions?: readonly RowAction[];
@@ -33,7 +35,7 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export function ItemRow({picture, sign, name, copied, copies = name, lines = [], state, actions = [], end, children, onPress}: Props) {
+export function ItemRow({picture, sign, name, copied, copies = name, lines = [], brief, state, actions = [], end, children, onPress}: Props) {
   const card = (
     <Card style={styles.card}>
       <View style={styles.row}>
@@ -41,7 +43,7 @@ export function ItemRow({picture, sign, name, copied, copies = name, lines = [],
         {sign}
         <View style={styles.texts}>
           {copied === undefined ? <Text numberOfLines={1 + name.split('\n').length} style={type.title}>{name}</Text> : <Copied name={name} text={copies} told={copied} />}
-          {lines.map((line, place) => (line ? <Text key={place} selectable style={type.quiet}>{line}</Text> : null))}
+          {lines.map((line, place) => (line ? <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>{line}</Text> : null))}
           {state ? <StateTag state={state} /> : null}
         </View>
         {actions.length && actions.length < 3 ? <View style={styles.aside}>{actions.map(draw)}</View> : null}

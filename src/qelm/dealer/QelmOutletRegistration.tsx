@@ -1,0 +1,41 @@
+import {photoForm} from '../../core/device/photos';
+import {deviceCode} from '../../core/member/otp';
+import {MoneyForm} from '../../core/money/MoneyForm';
+import {outcomeIn} from '../../core/money/points';
+import {transfer} from '../../core/money/transfer';
+import {applicant, business, photosOf, recordOf, whereabouts} from '../../core/places/application';
+import {goBack, openRoute} from '../../core/routes/openRoute';
+import {mainPost} from '../../core/servers/servers';
+import {Card} from '../../core/ui/Card';
+import {IconBanner} from '../../core/ui/IconBanner';
+import {Page} from '../../core/ui/Page';
+import {toast} from '../../core/ui/toast';
+import {accepted} from '../../core/ui/useAction';
+
+const application = transfer({
+  title: 'ডিলার পয়েন্ট এপ্লিকেশন ফর্ম',
+  slip: true,
+  fields: [...applicant, ...business, ...whereabouts],
+  close: null,
+  submit: 'ডিলার পয়েন্ট এর জন্য আবেদন করুন',
+  checks: () => [],
+  async prepare(typed, {id: uid}) {
+    const form = await photoForm(photosOf(typed), {uploadFor: 'outlet_application'});
+    accepted(await mainPost('qelmapi/handleUploadPhoto', form, {uploadproductimage: 1, uid, token: await deviceCode()}));
+  },
+  send: async (typed, {id: uid}) => outcomeIn(await mainPost('qelmapi/saveFromData', {uid, description: '', unionid: 0, ...recordOf(typed)}, {uid})),
+  // It tells how far the application is.
+  outcomeAt: () => openRoute('QelmVendorDashboard'),
+  done: () => toast.done('আবেদন টি সফলভাবে সাবমিট হয়েছে', {title: 'Successful', hideAfter: 4000}),
+  next: goBack,
+});
+
+/** Applies for a dealer point, which stocks the own goods and hands them out. */
+export const QelmOutletRegistration = () => (
+  <Page title={application.title}>
+    <IconBanner icon="storefront" title="ডিলার পয়েন্ট" />
+    <Card>
+      <MoneyForm way={application} />
+    </Card>
+  </Page>
+);
