@@ -29,6 +29,6 @@ journey('a dealer asks the company for goods, confirms that they have come, and 
   await page.getByRole('button', {name: 'বিস্তারিত'}).filter({visible: true}).first().click();
   await press('গ্রাহক সরাসরি নিয়েছে');
   await press('গ্রাহক সরাসরি নিয়েছে');
-  await page.getByRole('alert').getByText('Success').waitFor();
+  await page.getByRole('alert').getByText('Success', {exact: true}).waitFor();
   assert.equal(order.status, 4);
 });

@@ -38,8 +38,8 @@ const LIMIT = 900_000;
 export const opensFor = (role: Role) =>
   test(`every route opens for a ${role}`, async () => {
     await openApp(role);
-    // Those without an outlet are led back from its pages.
-    if (role === 'customer') Object.assign(sandbox.state.outlets[3], {uid: accounts.customer.id});
+    // Those without an outlet or a dealer point are led away from its pages.
+    if (role === 'customer') for (const places of [sandbox.state.outlets, sandbox.state.dealers]) Object.assign(places[3], {uid: accounts.customer.id});
     await sweep(role, () => shown('আবার চেষ্টা করুন') && 'offers another try');
   }, LIMIT);
 

@@ -1,6 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
 import {offersOf} from '../../../sandbox/qelmGoods';
-import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../../test/app';
+import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../../test/app';
 import type {Photo} from '../../core/device/photos';
 
 jest.mock('expo-image-picker', () => ({
@@ -38,6 +38,33 @@ test('goods that a member picks up are handed over once, after a question', asyn
   sandbox.trouble('lost answer', 'orderAction', 1);
   await press('গ্রাহক সরাসরি নিয়েছে', 'গ্রাহক সরাসরি নিয়েছে');
   expect([order.status, here(), shown('গ্রাহক পেয়েছেন'), shown('গ্রাহক সরাসরি নিয়েছে')]).toEqual([4, 'QelmVendorOrderDetails', true, false]);
+});
+
+test('what was handed over is in the finished orders of both sides; the member reviews it, and the dealer answers', async () => {
+  await openApp('staff', 'QelmVendorManageOrders');
+  const {id, Invoice} = sandbox.state.qelmOrders.find(({status, userid}) => status === 1 && userid === 1001)!;
+  await go('QelmVendorOrderDetails', {orderid: id});
+  await press('গ্রাহক সরাসরি নিয়েছে', 'গ্রাহক সরাসরি নিয়েছে');
+  const listed = () => shown(`Invoice : ${Invoice}`) || shown(`ইনভয়েস : ${Invoice}`);
+  expect([here(), listed()]).toEqual(['QelmVendorManageOrders', false]);
+  await press('সম্পন্ন');
+  expect(listed()).toBe(true);
+
+  await hand('customer', 'QelmMyOrders');
+  expect(listed()).toBe(false);
+  await press('সম্পন্ন');
+  expect(listed()).toBe(true);
+  await go('QelmOrderDetails', {orderid: id});
+  await press('প্রোডাক্টটির রিভিউ দিন  ');
+  await type({'প্রোডাক্ট টি সম্পর্কে আপনার মতামত বিস্তারিত লিখুন  ': 'খুব ভালো'});
+  await press('সাবমিট করুন');
+
+  await hand('staff', 'QelmVendorRatingScreen');
+  expect(shown('খুব ভালো')).toBe(true);
+  fireEvent.changeText(screen.getAllByLabelText('এই রিভিউ রিপ্লে দিন')[0], 'আবার আসবেন & ধন্যবাদ');
+  fireEvent.press(screen.getAllByText('রিপ্লে')[0]);
+  await settle();
+  expect([sandbox.state.qelmOrders.find(order => order.id === id)!.review!.reply, shown('আবার আসবেন & ধন্যবাদ')]).toEqual(['আবার আসবেন & ধন্যবাদ', true]);
 });
 
 test('a parcel goes out with its slip, and what was typed of it stays after a refusal', async () => {
