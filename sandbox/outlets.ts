@@ -60,7 +60,9 @@ const seedProducts = (shops: readonly Shop[]) =>
   shops
     .flatMap(({id: outlet, uid, shopCat}) => {
       const {goods, goodsOf} = kinds[shopCat.id - 1];
-      return goods.map((name, place) => ({
+      // One of them has as many as an outlet can have.
+      const names = outlet === 2 ? Array.from({length: 20}, (_, place) => goods[place % goods.length]) : goods;
+      return names.map((name, place) => ({
         uid, outlet, name, details: `${name}। দোকানে এসে দেখে নিন।`, price: 150 + 90 * place + outlet, stock: 5 + place, shopCat: {id: goodsOf},
         deliveryMethod: place % 2 ? 'Home Delivery Availabe' : 'Delivery From Shop', image: `${name.toLowerCase().replaceAll(' ', '-')}-${outlet}.jpg`,
       }));

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {MapField} from '../core/places/MapField';
-import type {Outlet} from '../core/places/outlets';
+import {askOwnOutlet, type Outlet} from '../core/places/outlets';
 import type {PickedPlace} from '../core/places/pickPlace';
 import {second} from '../core/servers/servers';
 import {tell} from '../core/ui/ask';
@@ -13,8 +13,8 @@ import {accepted, useAction} from '../core/ui/useAction';
 
 /** Has the owner show where the outlet is, unless that's known. */
 export async function askForOutletPlace(id: number, back: () => Promise<void>) {
-  const {data: outlet} = await second.get<Outlet | null>(`/api/getOutletShopInfo/${id}`);
-  if (!outlet?.id || outlet.locationGeo) return;
+  const outlet = await askOwnOutlet(id);
+  if (!outlet || outlet.locationGeo) return;
   await back();
   await present<void>(close => <OutletPlace outlet={outlet} close={close} />);
 }

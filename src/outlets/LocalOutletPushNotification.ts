@@ -2,6 +2,7 @@ import {notifyMember} from '../core/messages/notifyMember';
 import {moneyScreen} from '../core/money/MoneyForm';
 import type {Outcome} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
+import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 
 /** Why a notice reaches nobody, by the answer's status. */
@@ -26,7 +27,7 @@ export const LocalOutletPushNotification = moneyScreen(
       [!!title, 'Write Title..'],
       [!!(description || photo), 'Details or Photo select.'],
     ],
-    question: {title: 'Send Notification', text: 'Are you sure want to send Outlet notification to your nearable users?'},
+    question: () => ask({title: 'Send Notification', text: 'Are you sure want to send Outlet notification to your nearable users?', yes: 'YES', no: 'NO'}),
     async send({title, description, photo}, {id}) {
       const status = await notifyMember(
         {type: 0, notificationFor: 'post', notificationType: 'outletNotification', title, description, uploadFile: null, date: new Date().toUTCString(), user: {id}},

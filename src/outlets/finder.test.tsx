@@ -2,6 +2,7 @@ import {act, fireEvent} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import {asked, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {parse, plain} from '../core/device/store';
+import {goBack} from '../core/routes/openRoute';
 
 const mockScan = {data: ''};
 jest.mock('expo-camera', () => ({
@@ -82,4 +83,10 @@ test('a purchase at an outlet is reported after a look at what it brings', async
   await settle();
   expect(sandbox.state.outletOrders.at(-1)).toMatchObject({uid: 1001, vuid: 3002, amount: '250', status: 0});
   expect([shown('অর্ডার সাবমিট হয়েছে'), screen.getByLabelText(AMOUNT).props.value]).toEqual([true, '']);
+  await press('OK');
+  await type({[NUMBER]: '50001', [AMOUNT]: '70'});
+  await press('অর্ডার হিস্ট্রি');
+  await act(async () => goBack());
+  await settle();
+  expect([NUMBER, AMOUNT].map(label => screen.getByLabelText(label).props.value)).toEqual(['', '70']);
 });

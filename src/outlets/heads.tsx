@@ -1,9 +1,11 @@
+import {useState} from 'react';
 import {referId, useUser} from '../core/member/session';
 import {MoneyForm} from '../core/money/MoneyForm';
 import {openRoute} from '../core/routes/openRoute';
 import {Banner} from '../core/ui/Banner';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
+import {useReturn} from '../core/ui/inView';
 import {MenuRow} from '../core/ui/MenuRow';
 import {outletOrder} from './order';
 
@@ -22,14 +24,23 @@ function CustomerId() {
   );
 }
 
+/** Whoever comes back may stand at another counter: the outlet is asked for anew, while the amount stays. */
+function Purchase() {
+  const [given, setGiven] = useState({number: ''});
+  useReturn(() => setGiven({number: ''}));
+  return (
+    <Card title={outletOrder.title}>
+      <MoneyForm way={outletOrder} given={given} />
+    </Card>
+  );
+}
+
 /** Above the outlets nearby: a purchase at one is reported by either side. */
 export const ordering = (
   <>
     {banner}
     <CustomerId />
-    <Card title={outletOrder.title}>
-      <MoneyForm way={outletOrder} />
-    </Card>
+    <Purchase />
     <MenuRow title="অর্ডার হিস্ট্রি" icon="time-outline" to="CustomerOrderTab" />
   </>
 );

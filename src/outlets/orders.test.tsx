@@ -9,6 +9,8 @@ const waiting = () => sandbox.state.outletOrders.filter(({vuid, status}) => vuid
 test('an owner accepts one order and cancels another, and both sides find them under the same tabs', async () => {
   const [first, second, third] = waiting();
   expect([first, second, third].map(({uid, amount}) => [uid, amount])).toEqual([[CUSTOMER, '1170'], [CUSTOMER, '1240'], [CUSTOMER, '1275']]);
+  const staff = sandbox.state.members[2];
+  staff.user = {...staff.user, status: 0};
   const [held, paid] = [points(CUSTOMER).balance, points(OWNER).balancePayout];
   await openApp('staff', 'VendorOutletOrderHistory');
   expect(shown('3')).toBe(true);
@@ -17,7 +19,8 @@ test('an owner accepts one order and cancels another, and both sides find them u
   await press('YES');
   expect([shown('This Order Successfully Accepted!'), shown('৳ 1,170'), shown('2')]).toEqual([true, false, true]);
   await press('OK', CANCEL, 'YES');
-  expect(waiting()).toEqual([third]);
+  // The main server hears of what a customer accepts who runs an outlet.
+  expect([waiting(), asked('notification?vendororder').length]).toEqual([[third], 1]);
   // 2 % of 1,170, once.
   expect([points(CUSTOMER).balance - held, paid - points(OWNER).balancePayout]).toEqual([23.4, 23.4].map(cashback => expect.closeTo(cashback)));
   await press('সম্পন্ন');

@@ -23,15 +23,12 @@ export async function askOwnOutlet(userId: number) {
   return data;
 }
 
-/** The outlet of its owner; null, after telling the user, when it can't be had. */
+/** The same; null, too, after telling the user, when it can't be had. */
 export const OutletShopInfo = (userId: number) =>
-  second.get<Outlet>(`/api/getOutletShopInfo/${userId}`).then(
-    ({data}) => data,
-    async failure => {
-      await lookUpFailed(failure);
-      return null;
-    },
-  );
+  askOwnOutlet(userId).catch(async failure => {
+    await lookUpFailed(failure);
+    return null;
+  });
 
 // Status 200 means that the number is an outlet's; other answers mean that it isn't.
 const byNumber = (shopNumber: string) => second.get<Outlet | null>(`/api/getOutletShop/${encodeURIComponent(shopNumber)}`);
