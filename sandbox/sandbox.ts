@@ -30,7 +30,7 @@ import {qelm} from './qelm';
 import {recharge} from './recharge';
 import {rewards} from './rewards';
 import {sales} from './sales';
-import {staff} from './staff';
+import {newestNotices, staff} from './staff';
 import {seed, type State} from './state';
 import {store} from './store';
 import {support} from './support';
@@ -76,6 +76,8 @@ const addresses = Object.keys(answers)
  */
 export function createSandbox() {
   const state: State = seed();
+  // Tools that look at the servers from outside read the boards here.
+  Object.defineProperty(state, 'notices', {get: () => newestNotices(state)});
   const seen: Seen[] = [];
   const unknown: string[] = [];
   let troubles: Trouble[] = [];

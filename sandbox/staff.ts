@@ -43,6 +43,10 @@ export const seedStaff = (accounts: readonly {id: number}[]) => ({
   }),
 });
 
+/** The newest notice on each board, by the board's number. */
+export const newestNotices = ({messages}: State) =>
+  Object.fromEntries(messages.filter(({messageType, status}) => messageType === 'notice' && status === 1).map(message => [message.flag, message]));
+
 const one = ({messages}: State, id: unknown) => messages.find(message => message.id === Number(id));
 
 /** Keeps what staff have written, in place of the one with its id. */

@@ -1,5 +1,4 @@
 import type {UserRecord} from '../src/core/member/session';
-import type {InboxMessage} from '../src/core/messages/notices';
 import {seedAffiliate} from './affiliate';
 import {seedAgents} from './agents';
 import {seedBlood} from './blood';
@@ -154,10 +153,6 @@ export const seed = () => ({
   ...seedStaff(Object.values(accounts)),
   ...seedClub(Object.values(accounts)),
   ...seedSupport(),
-  /** The newest notice on each board, by the board's number, for those who look at the servers from outside. */
-  get notices(): Record<number, InboxMessage> {
-    return Object.fromEntries(this.messages.filter(({messageType, status}) => messageType === 'notice' && status === 1).map(message => [message.flag, message]));
-  },
 });
 export type State = ReturnType<typeof seed>;
 
