@@ -97,8 +97,9 @@ export const hosted: ChatDatabase = {
       stop = onSnapshot(
         queryOf(path, asked),
         {includeMetadataChanges: true},
-        ({docs, empty, metadata}) => {
-          if (!(empty && metadata.fromCache)) listener(docs.map(read));
+        ({docs, metadata}) => {
+          // What the phone holds may be a part of it, or not have arrived.
+          if (!metadata.fromCache) listener(docs.map(read));
         },
         () => {},
       );
