@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {StyleSheet} from 'react-native';
+import {ActivityIndicator, StyleSheet} from 'react-native';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {Badge} from '../core/messages/Badge';
 import {useBubbles} from '../core/messages/bubbles';
@@ -30,12 +30,12 @@ function Dashboard({outlet}: {outlet: Outlet}) {
   const {rows: products = []} = useOwnProducts();
   const {reload: renewBadges} = useBubbles();
   useReturn(renewBadges);
-  const [toCashPoint] = useAction(openCashPoint);
+  const [toCashPoint, asking] = useAction(openCashPoint);
   const add = () => (products.length < MOST ? openRoute('OutletAddProduct') : toast.warn('Your 20 Products Upload Limit Acceed!'));
   const tiles: Tile[] = [
     {title: 'আমার অর্ডার', icon: 'add', look: 'amber', press: () => openRoute('VendorOutletOrderHistory'), badge: <Badge of="outletorder" />},
     {title: 'আমার প্রোডাক্ট', icon: 'list', look: 'rose', press: () => openRoute('VendorProductList')},
-    {title: 'ভাউচার পয়েন্ট', icon: '৳', look: 'blue', press: toCashPoint},
+    {title: 'ভাউচার পয়েন্ট', icon: '৳', look: 'blue', press: toCashPoint, badge: asking ? <ActivityIndicator color={colors.accent} style={styles.asking} /> : undefined},
     {title: 'সেলস রিপোর্ট', icon: 'newspaper', look: 'violet', press: () => openRoute('OutletOrderSummary')},
     {title: 'আউটলেট প্রমোশন', icon: 'megaphone', look: 'sun', press: () => openRoute('LocalOutletPushNotification')},
     {title: 'আউটলেট তথ্য', icon: 'information', look: 'sky', press: () => openRoute('OutletInfo')},
@@ -63,5 +63,6 @@ export const OutletDashboard = () => <OfOwner title="লোকাল আউট�
 const styles = StyleSheet.create({
   // The last row isn't to lie below the button.
   page: {paddingBottom: 48 + 2 * space.l},
+  asking: {position: 'absolute', top: 0, right: 0},
   add: {position: 'absolute', right: space.l, bottom: space.l},
 });

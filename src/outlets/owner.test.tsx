@@ -1,7 +1,8 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {FileDownload} from '../core/device/saveFile';
+import {goBack} from '../core/routes/openRoute';
 
 const mockScan = {data: ''};
 jest.mock('expo-camera', () => ({
@@ -184,8 +185,13 @@ test('an owner becomes a cash point and sends points to a customer, and both sid
   expect(here()).toBe('History Details');
 });
 
-test('the sales report adds up what was sold', async () => {
-  await openApp('staff', 'OutletOrderSummary');
+test('the sales report adds up what was sold, and back leads to where the owner came from', async () => {
+  await openApp('staff', 'MoreButtonScreen');
+  await press('লোকাল আউটলেট', 'সেলস রিপোর্ট');
   const sold = sandbox.state.outletOrders.filter(({vuid, status}) => vuid === OWNER && status === 1);
   expect([shown(`${sold.length} টি`), shown(`${sold.reduce((sum, {amount}) => sum + Number(amount), 0)} টাকা`)]).toEqual([true, true]);
+  for (const name of ['OutletDashboard', 'MoreButtonScreen']) {
+    await act(async () => goBack());
+    expect(here()).toBe(name);
+  }
 });
