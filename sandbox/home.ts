@@ -40,7 +40,6 @@ export const home: Answers = {
   'GET url?getWhatAppLink': () => ({WhatsAppLink: 'https://chat.kivo.example/resellers'}),
   'GET other/getSupportCustomNotice': () => done({data: 'সাপোর্ট সেন্টার প্রতিদিন সকাল ৯টা থেকে রাত ১০টা পর্যন্ত খোলা।'}),
   'GET bubble?incomereviewlink': () => ({incomereviewlink: 'https://social.kivo.example/income-review'}),
-  'GET /support/api/users/:number': () => new Response('null'),
 
   'GET profileverify/getUserAccountStatus': ask => done({getvalue: [ask.state.standings[memberOf(ask)?.user.id ?? 0] ?? safe]}),
   'GET profileverify/getAppealSubmit': ask => {

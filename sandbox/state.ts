@@ -152,7 +152,7 @@ export const seed = () => ({
   ...seedBlood(),
   ...seedStaff(Object.values(accounts)),
   ...seedClub(Object.values(accounts)),
-  ...seedSupport(),
+  ...seedSupport(Object.values(accounts)),
 });
 export type State = ReturnType<typeof seed>;
 

@@ -69,6 +69,8 @@ export const settings = {
   doctorsPicture: process.env.EXPO_PUBLIC_DOCTORS_PICTURE ?? `${sandbox}/shopapp/img/doctor/meeting-banner.jpg`,
   /** The server of the support center. */
   support: process.env.EXPO_PUBLIC_SUPPORT ?? `${sandbox}/support`,
+  /** The stand-in has no event connection, and is asked here for events instead; empty for a real server. */
+  supportStandIn: process.env.EXPO_PUBLIC_SUPPORT ? '' : `${sandbox}/support/events`,
   /** Stands before the addresses of newspapers, in whose place the stand-in servers show a page; empty for the papers themselves. */
   newspapers: process.env.EXPO_PUBLIC_NEWSPAPERS ?? standIn(`${sandbox}/outside?page=`),
   /** Where the map's pictures come from, and whom they're owed to. */

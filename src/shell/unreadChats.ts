@@ -13,6 +13,7 @@ export function useUnreadChats(userId?: number) {
     const timer = setTimeout(() => {
       setReady(true);
       void (require('../support/chat/outbox') as typeof import('../support/chat/outbox')).chatOutbox.wake();
+      void (require('../support/center/outbox') as typeof import('../support/center/outbox')).supportOutbox.wake();
     }, AFTER_START);
     return () => clearTimeout(timer);
   }, [userId]);

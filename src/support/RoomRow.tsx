@@ -1,36 +1,52 @@
-import {memo} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {memo, type ReactNode} from 'react';
+import {Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 import {Portrait} from '../core/member/Portrait';
 import {Card} from '../core/ui/Card';
 import {Count} from '../core/ui/Count';
+import {dayAndTime} from '../core/ui/days';
 import {colors, space, type} from '../core/ui/tokens';
 
 type Props = {
   name: string;
   face?: string;
+  /** What stands for a face. */
+  noFace?: ImageSourcePropType;
+  /** Below the name, such as what it's about. */
+  note?: string;
   /** What was said last. It stands out until it's read. */
   text: string;
   at: number;
+  /** Day and time as the phone's owner writes them, or the same for all. */
+  plainTime?: boolean;
   unread?: boolean;
   count?: number | string;
   onPress: () => unknown;
+  /** At its end, below the time. */
+  children?: ReactNode;
+};
+
+const asOwnerWrites = (at: number) => {
+  const moment = new Date(at);
+  return [moment.toLocaleDateString(), moment.toLocaleTimeString([], {hour: '2-digit', minute: '2-digit'})];
 };
 
 /** A conversation in a list of them. */
-export const RoomRow = memo(function RoomRow({name, face, text, at, unread, count, onPress}: Props) {
-  const moment = new Date(at);
+export const RoomRow = memo(function RoomRow({name, face, noFace, note, text, at, plainTime, unread, count, onPress, children}: Props) {
+  const [day, time] = plainTime ? dayAndTime(at) : asOwnerWrites(at);
   const quiet = [type.quiet, unread && styles.unread];
   return (
     <Pressable role="button" onPress={() => void onPress()}>
       <Card style={styles.card}>
-        <Portrait uri={face} size={40} />
+        <Portrait uri={face} blank={noFace} size={40} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={type.title}>{name}</Text>
+          {note ? <Text numberOfLines={1} style={type.quiet}>{note}</Text> : null}
           <Text numberOfLines={1} style={quiet}>{text}</Text>
         </View>
         <View style={styles.end}>
-          <Text style={quiet}>{moment.toLocaleDateString()}</Text>
-          <Text style={quiet}>{moment.toLocaleTimeString([], {hour: '2-digit', minute: '2-digit'})}</Text>
+          <Text style={quiet}>{day}</Text>
+          <Text style={quiet}>{time}</Text>
+          {children}
           <Count of={count} />
         </View>
       </Card>

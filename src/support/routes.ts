@@ -1,4 +1,5 @@
-import {route, toCome} from '../core/routes/routes';
+import type {SupportRoom} from '../core/messages/support';
+import {route} from '../core/routes/routes';
 import type {ChatParams} from './chat/meet';
 
 /** Of a partner from outside only the address in the chat counts: a notification could name anybody else. */
@@ -32,11 +33,20 @@ export const chatRoutes = {
   }),
 };
 
-/** The support center, whose screens are still to come. */
-const supportRoutes = {
-  ...toCome(['SupportDashboard', 'SupportHistory', 'CreateToken', 'SupportChatHistory', 'SupportReviewChatHistory'], {header: 'none'}),
-  ...toCome(['SupportChat'], {header: 'none', pushed: ({user, room}) => ({user, room})}),
-};
+/** Of a room from outside only its id counts; what else there is to it comes from the server, which knows who looks. */
+const roomIn = (room: Record<string, any> | undefined) => (room?.id ? {room: {id: room.id}} : null);
 
-/** It stands in both drawers: guests need help, too. */
-export const supportDrawers = {everyone: supportRoutes};
+type RoomParams = {room: Pick<SupportRoom, 'id' | 'reciver'>};
+const desk = {header: 'none', who: 'member'} as const;
+
+/** The support center. It stands in both drawers: guests need help, too. */
+export const supportDrawers = {
+  everyone: {
+    CreateToken: route({screen: () => require('./center/CreateToken').CreateToken, header: 'none'}),
+    SupportChat: route<RoomParams>({screen: () => require('./center/SupportChat').SupportChat, header: 'none', needs: ['room'], pushed: ({room}) => roomIn(room)}),
+    SupportDashboard: route({screen: () => require('./center/SupportDashboard').SupportDashboard, ...desk}),
+    SupportHistory: route<{type: number}>({screen: () => require('./center/SupportHistory').SupportHistory, ...desk, needs: ['type']}),
+    SupportChatHistory: route<RoomParams>({screen: () => require('./center/ReadRoom').SupportChatHistory, ...desk, needs: ['room']}),
+    SupportReviewChatHistory: route<RoomParams>({screen: () => require('./center/ReadRoom').SupportReviewChatHistory, ...desk, needs: ['room']}),
+  },
+};

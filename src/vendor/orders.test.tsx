@@ -130,7 +130,7 @@ describe('an acceptance that is paid at a gateway', () => {
     await open(order);
     expect([shown(`N${order.Invoice}`), shown(`৳ ${order.takeback}`)]).toEqual([true, true]);
     await press('সাপোর্ট সেন্টার');
-    expect(here()).toBe('CreateToken');
+    expect(here()).toBe('SupportDashboard');
   });
 
   test('stays open when it isn’t paid, and pays at no other address', async () => {

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image} from 'react-native';
+import {Image, type ImageSourcePropType} from 'react-native';
 import {settings} from '../../settings';
 import {queryText} from '../servers/servers';
 import {colors} from '../ui/tokens';
@@ -8,9 +8,9 @@ import {colors} from '../ui/tokens';
 export const memberPicture = (pic?: string | null) => (pic ? `${settings.mainApi}/public/viewimage?${queryText({filename: `profile/${pic}`})}` : undefined);
 
 /** A member's picture, or what stands for one. */
-export const Portrait = ({uri, size}: {uri?: string; size: number}) =>
-  uri ? (
-    <Image source={{uri}} style={{width: size, height: size, borderRadius: size / 2}} />
+export const Portrait = ({uri, blank, size}: {uri?: string; blank?: ImageSourcePropType; size: number}) =>
+  uri || blank ? (
+    <Image source={uri ? {uri} : blank} style={{width: size, height: size, borderRadius: size / 2}} />
   ) : (
     <Ionicons name="person-circle-outline" size={size} color={colors.border} />
   );

@@ -19,7 +19,7 @@ test('a route takes from it what says which thing it is about, and nothing else 
     ['ApproveOnDemand', undefined],
     ['SpecialPackSellerDashboard', undefined],
     ['ChatMain', {perticipentUser: peer}],
-    ['SupportChat', {user: peer, room: post}],
+    ['SupportChat', {room: post}],
     ['Nowhere', null],
     ['toString', null],
     [undefined as unknown as string, null],

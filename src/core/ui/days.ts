@@ -39,6 +39,12 @@ export function clockTime(moment: Date) {
   return `${date} ${[moment.getHours(), moment.getMinutes(), moment.getSeconds()].map(two).join(':')}`;
 }
 
+/** The same as servers keep it: "2024-03-05 14:07:09". */
+export function keptTime(moment: Date) {
+  const [date, time] = clockTime(moment).split(' ');
+  return `${date.split('-').reverse().join('-')} ${time}`;
+}
+
 /** "Thu, Sep 4, 1986 8:30 PM" by the phone's clock, also without the weekday, or nothing for what is no date. */
 export function longTime(moment: Date | string | null | undefined, {noWeekday = false} = {}) {
   // Not every phone reads a blank between "2026-03-09" and the time.
@@ -48,10 +54,20 @@ export function longTime(moment: Date | string | null | undefined, {noWeekday = 
   return `${noWeekday ? '' : `${weekday}, `}${month} ${Number(day)}, ${year} ${showTime(date.getHours(), date.getMinutes())}`;
 }
 
-/** "Sep 04,   08:30 pm" by the phone's clock. */
+const onTheClock = (date: Date) => `${two(date.getHours() % 12 || 12)}:${two(date.getMinutes())} ${date.getHours() < 12 ? 'am' : 'pm'}`;
+
+/** "Sep 4, 1986" and "08:30 pm" by the phone's clock, or nothing for what is no date. */
+export function dayAndTime(moment: number) {
+  if (Number.isNaN(moment)) return ['', ''];
+  const date = new Date(moment);
+  const [, month, day, year] = date.toString().split(' ');
+  return [`${month} ${Number(day)}, ${year}`, onTheClock(date)];
+}
+
+/** "Sep 04,   08:30 pm" by the phone's clock, or nothing for what is no date. */
 export function briefTime(moment: number) {
+  if (Number.isNaN(moment)) return '';
   const date = new Date(moment);
   const [, month, day] = date.toString().split(' ');
-  const hour = date.getHours();
-  return `${month} ${day},   ${two(hour % 12 || 12)}:${two(date.getMinutes())} ${hour < 12 ? 'am' : 'pm'}`;
+  return `${month} ${day},   ${onTheClock(date)}`;
 }

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {enterChat} from '../../core/messages/account';
 import {chatDatabase} from '../../core/messages/chat';
 import {lastWord} from '../../core/messages/rooms';
@@ -7,12 +6,11 @@ import {Field} from '../../core/ui/Field';
 import {PagedList, usePagedList} from '../../core/ui/List';
 import {Page} from '../../core/ui/Page';
 import {RoomRow} from '../RoomRow';
+import {PAGE, useNameSearch} from '../useNameSearch';
 import {pictureAt} from './messages';
 
 /** Any two members' room, under the name of whoever wrote last. */
 type AnyRoom = ReturnType<typeof lastWord> & {id: string; user: {name?: string; email: string; avatar?: string}};
-
-const PAGE = 20;
 
 async function askAllRooms(last?: AnyRoom): Promise<AnyRoom[]> {
   const {email: reader} = await enterChat();
@@ -27,15 +25,11 @@ const row = ({id, user, ...last}: AnyRoom) => (
 /** What all members write to each other, for the staff. */
 export function ChatsHistory() {
   const list = usePagedList<AnyRoom>({key: ['allChatRooms'], page: askAllRooms});
-  const [text, setText] = useState('');
-  const wanted = text.toLowerCase();
-  const rows = wanted ? list.rows?.filter(({user}) => user.name?.toLowerCase().includes(wanted)) : list.rows;
-  // A short result would be at its end at once, and page after page would come.
-  const more = rows && rows.length < PAGE ? () => undefined : list.more;
+  const {found, box} = useNameSearch(list, ({user}) => user.name);
   return (
     <Page still title="User Chat History">
-      <Field label="Search" quietLabel icon="search-outline" value={text} onChange={setText} />
-      <PagedList list={{...list, rows, more}} row={row} empty="কোনো চ্যাট পাওয়া যায়নি।" />
+      <Field {...box} />
+      <PagedList list={found} row={row} empty="কোনো চ্যাট পাওয়া যায়নি।" />
     </Page>
   );
 }

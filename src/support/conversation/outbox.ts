@@ -18,8 +18,8 @@ export type Outgoing<To = unknown> = {
   photo?: Photo;
   image?: string;
   at: number;
-  /** It has been sent before, and may have arrived: its answer got lost, or the app was closed. */
-  tried?: boolean;
+  /** It has been sent before, and may have arrived: its answer got lost, or the app was closed. Holds what `mark` told then. */
+  tried?: true | string | number;
   /** Why it isn't sent, until the next try. */
   problem?: string;
 };
@@ -27,6 +27,8 @@ export type Outgoing<To = unknown> = {
 type Ways<To> = {
   /** Done when the message has arrived. Whether a `tried` one has arrived already is for this to find out. */
   send: (message: Outgoing<To>) => Promise<unknown>;
+  /** For servers that keep no id of the phone's: what stands in the room before a message first goes there. It's found by that later. */
+  mark?: (message: Outgoing<To>) => Promise<string | number>;
   /** Stores a photo, and gives its address. */
   store: (photo: Photo) => Promise<string>;
 };
@@ -41,7 +43,7 @@ queryClient.setQueryDefaults(['outbox'], {gcTime: Infinity});
  * Keeps what members send until it has arrived, whatever they do meanwhile: by room one text at a time, in order; photos go up
  * beside them. It tries again by itself. Texts also outlive the app, each member's apart. `name` tells one outbox from another.
  */
-export function makeOutbox<To>(name: string, {send, store}: Ways<To>) {
+export function makeOutbox<To>(name: string, {send, mark, store}: Ways<To>) {
   type Message = Outgoing<To>;
   type Box = readonly ['outbox', string, number | undefined];
   const boxOf = (member = currentUser()?.id): Box => ['outbox', name, member];
@@ -88,8 +90,8 @@ export function makeOutbox<To>(name: string, {send, store}: Ways<To>) {
     const ready = (message: Message) => message.room === room && !goesUp(message);
     return work(box, room, ready, async () => {
       for (let next; (next = held(box).find(ready)); ) {
-        const {id} = next;
-        amend(box, message => message.id === id, {tried: true});
+        const {id, tried = (await mark?.(next)) ?? true} = next;
+        amend(box, message => message.id === id, {tried});
         await send(next);
         change(box, messages => messages.filter(message => message.id !== id));
       }

@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+import {forgetVisitor, isSupporter, type SupportRoom} from '../../core/messages/support';
+import {openRoute} from '../../core/routes/openRoute';
+import {useLoad} from '../../core/servers/queries';
+import {Button} from '../../core/ui/Button';
+import type {Offered} from '../../core/ui/offer';
+import {space} from '../../core/ui/tokens';
+import {useAction} from '../../core/ui/useAction';
+import {Conversation} from '../conversation/Conversation';
+import {supportOutbox} from './outbox';
+import {askTalk, canWrite, CLOSING, REJECTED, stands, talkKey, type Talk} from './requests';
+import {handOver, NoRoom, RoomPage} from './RoomPage';
+import {takePlainStep, takeStep} from './steps';
+import {useMessages} from './useMessages';
+
+/** A customer's conversation with the support center, for either side. */
+export function SupportChat({room: {id}}: {room: Pick<SupportRoom, 'id'>}) {
+  const {data: talk, failed, reload} = useLoad(talkKey(id), () => askTalk(id));
+  // The drawer keeps one screen for all rooms.
+  return talk ? <Open key={String(id)} {...talk} reload={reload} /> : <NoRoom none={talk === null} failed={failed} reload={reload} />;
+}
+
+function Open({me, room, reload}: Talk & {reload: () => unknown}) {
+  const list = useMessages({me, room}, reload);
+  const open = canWrite({me, room});
+  const close: Offered = {icon: 'close-circle-outline', title: 'Close Chat', text: 'You can closed chat and take new support.', run: () => takePlainStep('close', room)};
+  const options = open ? [close, ...(isSupporter(me) ? [handOver(room, me)] : [])] : [];
+  return (
+    <RoomPage options={options} renew={list.reload}>
+      <Conversation list={list} writing={{outbox: supportOutbox, room: String(room.id), to: undefined, placeholder: 'বিস্তারিত এখানে লিখুন', closed: !open}} />
+      {isSupporter(me) ? null : <WayOn me={me} room={room} />}
+    </RoomPage>
+  );
+}
+
+/** With which step a customer's room comes to its end, by its status. */
+function WayOn({me, room}: Talk) {
+  const [end, busy] = useAction(async (step: () => Promise<boolean>) => {
+    if (!(await step())) return;
+    await forgetVisitor();
+    openRoute('Home');
+  });
+  if (![CLOSING, REJECTED].includes(Number(room.status))) return null;
+  const [caption, step] = stands(room, CLOSING)
+    ? (['পুনরায় সাপোর্ট নিতে আগের সাপোর্ট এর রিভিউ দিন', () => takeStep('review', room, me)] as const)
+    : (['পুনরায় সাপোর্ট নিন', () => takePlainStep('giveUp', room)] as const);
+  return (
+    <View style={styles.foot}>
+      <Button caption={caption} busy={busy} onPress={() => end(step)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({foot: {padding: space.m}});

@@ -1,0 +1,68 @@
+import {photoForm} from '../../core/device/photos';
+import {getExpoTokenByNumber} from '../../core/messages/push';
+import {sendPush} from '../../core/messages/sendPush';
+import {supportServer, type SupportUser} from '../../core/messages/support';
+import {queryClient} from '../../core/servers/queries';
+import {Failure, otherwise, Refusal} from '../../core/servers/servers';
+import {keptTime} from '../../core/ui/days';
+import {addRow, heldRows} from '../../core/ui/List';
+import type {Said} from '../conversation/Bubble';
+import {makeOutbox} from '../conversation/outbox';
+import {unlessRead} from '../conversation/unlessRead';
+import {askMessages, askTalk, canWrite, messagesKey, pictureAddress, said, same, talkKey, type SupportMessage, type Talk} from './requests';
+import {exchange} from './socket';
+
+/** How long the other side has to read a message before a notice goes out. */
+const TIME_TO_READ = 2000;
+/** For so long a room counts as known: somebody else may hold it by then. */
+const FRESH = 30_000;
+
+async function notify({me, room: {id}}: Talk, {reciver}: SupportMessage, text: string) {
+  if (String(await supportServer.get(`/api/isread/${id}`)) !== '0') return;
+  const reader = await supportServer.get<SupportUser | null>(`/api/userandroom/${reciver}/${id}`);
+  // Whoever has answered has read, too: the server only tells whether the room's last message is read, whoever wrote it.
+  if (!reader?.room || !same(reader.room.sid ?? me.id, me.id)) return;
+  // What was said in the room would make the notice too long.
+  const {room: {token, name, sender, reciver: holder, status}, ...user} = {...reader, room: reader.room};
+  sendPush([await getExpoTokenByNumber(user.mobile)], `${me.name} support chat to you`, text, {
+    room: {id, token, name, sender, reciver: holder, status}, user, url: 'SupportChat', tag: 'SupportChat', isBell: true,
+  });
+}
+
+/** What customers and supporters write to each other and hasn't arrived. */
+export const supportOutbox = makeOutbox<undefined>('support', {
+  /** The server keeps no id of a message's own, and only tells the room that it's there. */
+  async send({room: id, text: typed, image = '', tried}) {
+    const talk = await queryClient.fetchQuery({queryKey: talkKey(id), queryFn: () => askTalk(id), staleTime: tried === undefined ? FRESH : 0});
+    const text = image ? 'Attachment' : typed;
+    const isIt = (message: SupportMessage) => same(message.room_id, id) && same(message.sender, talk?.me.id) && message.text.trim() === text.trim() && (message.image ?? '') === image;
+
+    const rows = tried === undefined ? [] : await askMessages(id);
+    const before = rows.findIndex(row => same(row.id, tried as string));
+    let message = rows.slice(0, before < 0 ? rows.length : before).findLast(isIt);
+    if (!message) {
+      if (!talk || !canWrite(talk)) throw new Refusal('This problem chat has been closed!.');
+      const {me, room} = talk;
+      const reciver = same(me.id, room.sender) ? room.reciver : room.sender;
+      const reciverName = await otherwise('', supportServer.get<string>(`/api/username/${reciver}`));
+      const record = {room_id: room.id, token: room.token, createdAt: keptTime(new Date()), sender: me.id, senderName: me.name, reciver, reciverName, text, image, isRead: 0, count: 1};
+      message = await exchange<SupportMessage>([['joinroom', room.token], ['newMessage', record]], {
+        roomMessage: (_, sent: SupportMessage) => (isIt(sent) ? sent : undefined),
+        chaterror(why: string) {
+          throw new Refusal(why);
+        },
+      });
+    }
+    const arrived = message;
+    addRow<Said>(messagesKey(id), said(arrived, talk!));
+    unlessRead(TIME_TO_READ, () => notify(talk!, arrived, text));
+  },
+  mark: async ({room}) => heldRows<Said>(messagesKey(room))?.[0]?.id ?? (await askMessages(room))[0]?.id ?? 0,
+  async store(photo) {
+    const form = await photoForm({file: photo});
+    await supportServer.post('/api/uploadFiles', form).catch(problem => {
+      throw problem instanceof Failure && problem.kind === 'error status' ? new Refusal('Image upload faild. please try again.') : problem;
+    });
+    return pictureAddress(photo.name);
+  },
+});
