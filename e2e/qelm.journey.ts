@@ -6,7 +6,7 @@ journey('a member finds a dealer point by its id, buys there with Qelm points, a
   await page.getByLabel('ডিলার পয়েন্ট আইডি দিয়ে সার্চ করুন').fill('7007');
   await press('সার্চ করুন');
   await page.getByText('MOHAKHALI DEALER POINT 1').click();
-  await page.getByRole('button', {name: 'কার্টে যুক্ত করুন'}).first().click();
+  await page.getByRole('button', {name: 'কার্টে যুক্ত করুন', exact: true}).first().click();
   await press('অর্ডার করুন');
   await press('পরবর্তী ধাপে যান');
   await fillIn(page, 'House 12, Station Road', 'Gazipur');
@@ -19,4 +19,7 @@ journey('a member finds a dealer point by its id, buys there with Qelm points, a
   await page.getByText(order.Invoice).waitFor();
   await page.goBack();
   await page.getByRole('alert').getByText('আপনার অর্ডার টি সফল হয়েছে').waitFor();
+  // The steps of the order are over.
+  await page.goBack();
+  await page.waitForURL(/QelmVendorsProduct/);
 });

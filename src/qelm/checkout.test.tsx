@@ -2,7 +2,7 @@ import {act, fireEvent} from '@testing-library/react-native';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';
-import {chargeFor, sumsOf} from './cart';
+import {chargeFor, entriesOf, linesOf, sumsOf} from './cart';
 import type {Good} from './goods';
 
 const points = (pocket: 'qelm' | 'balancePayout') => sandbox.state.members[0].points[pocket];
@@ -144,5 +144,8 @@ test('sums are exact, and the charge follows all points', () => {
     [[{price: 0.1}, {price: 0.2}], undefined, {price: 0.3}],
   ];
   for (const [goods, packagepoint, told] of cases) expect(sumsOf(goods.map(more => ({good: good(more), qnty: 1})), packagepoint)).toMatchObject(told);
+  // Loaded anew, the list may have other places for them, and may have lost some.
+  const wanted = [{id: 7, qnty: 2}, {id: '8', qnty: 1}, {id: 9, qnty: 4}];
+  expect(entriesOf(linesOf(wanted, [good({id: 8, sl: '1'}), good({id: 5, sl: 2}), good({id: 7, sl: 3})]))).toEqual([{pid: 3, qnty: 2}, {pid: '1', qnty: 1}]);
   expect([24, 25, 49, 50, 99, 100].map(chargeFor)).toEqual([100, 60, 60, 40, 40, 0]);
 });

@@ -60,8 +60,9 @@ export function orderOf(wish: Wish) {
     },
     renews: ['qelmOrders', 'bubbles'],
     outcomeAt: () => openRoute('QelmMyOrders'),
-    done() {
+    async done() {
       wish.next = ['QelmMyOrders'];
+      await leaveCheckout();
       openRoute('QelmMyOrders');
       toast.done('আপনার অর্ডার সফল হয়েছে', {title: 'Success'});
     },

@@ -14,6 +14,7 @@ import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
 import {failureText} from '../core/ui/useAction';
+import {leaveCheckout} from './ordered';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase} from './quote';
 
@@ -65,8 +66,9 @@ export const orderOfMember = (wish: Wish) =>
     },
     renews: ['shopOrders', 'bubbles'],
     outcomeAt: toOrders,
-    done(_, {answer: {orderid, productimage} = {}}) {
+    async done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
+      await leaveCheckout();
       showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
     },
   });

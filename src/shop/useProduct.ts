@@ -41,7 +41,7 @@ export function useProduct(item: number | string) {
     await handOver({...product, currentImage: pictures[place]}, usertype);
     if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0) return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
     // One order at a time: the steps of a former one would show its own product.
-    dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen', 'KivoShopPreviewScreen');
+    await dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen', 'KivoShopPreviewScreen');
     openRoute(route);
   };
   const kind = Number(product?.previewtype);

@@ -86,17 +86,35 @@ export function presence() {
   return () => here() === marked;
 }
 
-/** Takes screens off the stacks on which they lie, such as the steps of what is finished: nobody goes back into them. */
-export function dropRoutes(...names: RouteName[]) {
+/** The screens have followed the last change, and a browser's history has begun to. */
+const followed = () =>
+  new Promise<void>(resolve => {
+    const end = () => {
+      leave();
+      clearTimeout(timer);
+      resolve();
+    };
+    const leave = navigation.addListener('state', end);
+    const timer = setTimeout(end, 200);
+  });
+
+/**
+ * Takes screens off the stacks on which they lie, such as the steps of what is finished: nobody goes back into them. Whoever
+ * then opens another one waits for it: a browser that hears of both at once keeps the wrong pages to go back to.
+ */
+export async function dropRoutes(...names: RouteName[]) {
+  let dropped = false;
   const clear = (state: NavigationState) => {
     const routes = state.routes.filter(({name}) => !names.includes(name as RouteName));
     if (routes.length && routes.length < state.routes.length) {
+      dropped = true;
       const open = routes.indexOf(state.routes[state.index]);
       navigation.dispatch({...CommonActions.reset({...state, routes, index: open < 0 ? routes.length - 1 : open}), target: state.key});
     }
     for (const route of routes) if (route.state?.stale === false) clear(route.state as NavigationState);
   };
   if (navigation.isReady()) clear(navigation.getRootState()!);
+  if (dropped) await followed();
 }
 
 /** Marks the screen in view. What it gives waits until the person is there, should they have gone on meanwhile. */

@@ -26,7 +26,7 @@ type Props = {
   order: () => {placed: Placed; way: Transfer};
   /** Where it can be seen, once it's paid. */
   orders: Onward;
-  /** Called when the person comes back from its payment. Not before: a browser that hears of a new page and of dropped ones at once goes back to one of those. */
+  /** Called when the person comes back from its payment. */
   onPaid: () => unknown;
 };
 
