@@ -11,16 +11,12 @@ import {showChange} from './amounts';
 /** The balances before and after a movement, which the two servers spell differently. */
 export const balancesOf = (row: Row) => [row.old_bl ?? row.oldBl, row.new_bl ?? row.newBl] as const;
 
-/** A movement of points, which opens in full. */
-export const movement = (row: Row) => (
-  <HistoryRow
-    text={row.description}
-    amount={showChange(row.amount, ...balancesOf(row))}
-    at={dateAndTime(row)}
-    action="View"
-    onPress={() => openRoute('History Details', {userpm: row})}
-  />
-);
+/** A row of a history that opens in full. */
+export const movementRow = (action: string, open: (row: Row) => void) =>
+  function draw(row: Row) {
+    return <HistoryRow text={row.description} amount={showChange(row.amount, ...balancesOf(row))} at={dateAndTime(row)} action={action} onPress={() => open(row)} />;
+  };
+export const movement = movementRow('View', row => openRoute('History Details', {userpm: row}));
 
 const ofKind = (kind: string) => (uid: number, last?: Row) => getEarningData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', kind);
 

@@ -65,6 +65,12 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     if (endOf(paidAt.current) === 'paid') settled();
     paidAt.current = undefined;
   });
+  const leave = useRef(() => {});
+  useEffect(() => {
+    leave.current = () => void (endOf(paidAt.current) === 'paid' && keep?.());
+  });
+  // From the payment page people may go home, and never come back to this form.
+  useEffect(() => () => leave.current(), []);
   const after = (here: boolean, page?: PaymentPage) => {
     paidAt.current = linkOf(page);
     if (!page) settled();

@@ -1,8 +1,7 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
-import {Pressable, StyleSheet, Text} from 'react-native';
 import {noonInDhaka, showDay} from './days';
-import {FieldFrame, type IconName} from './Field';
-import {colors, font} from './tokens';
+import type {IconName} from './Field';
+import {PickField} from './PickField';
 
 export type DateFieldProps = {
   label: string;
@@ -14,10 +13,11 @@ export type DateFieldProps = {
   from?: Date;
   icon?: IconName;
   hint?: string;
+  disabled?: boolean;
 };
 
 /** A day, chosen from the phone's calendar. */
-export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint}: DateFieldProps) {
+export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint, disabled}: DateFieldProps) {
   const shown = showDay(value);
   const choose = () =>
     DateTimePickerAndroid.open({
@@ -28,17 +28,5 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
         if (type === 'set' && day) onChange(noonInDhaka(day.getFullYear(), day.getMonth() + 1, day.getDate()));
       },
     });
-  return (
-    <FieldFrame label={label} icon={icon} hint={hint}>
-      <Pressable role="button" aria-label={label} onPress={choose} style={styles.shown}>
-        <Text style={[styles.text, !shown && styles.empty]}>{shown || 'তারিখ নির্বাচন করুন'}</Text>
-      </Pressable>
-    </FieldFrame>
-  );
+  return <PickField label={label} icon={icon} hint={hint} disabled={disabled} shown={shown} empty="তারিখ নির্বাচন করুন" pick={choose} />;
 }
-
-const styles = StyleSheet.create({
-  shown: {flex: 1, minHeight: 46, justifyContent: 'center'},
-  text: {fontSize: font.title, color: colors.text},
-  empty: {color: colors.quiet},
-});

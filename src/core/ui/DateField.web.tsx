@@ -5,7 +5,7 @@ import {FieldFrame} from './Field';
 import {colors, font} from './tokens';
 
 /** The browser brings a calendar of its own. */
-export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint}: DateFieldProps) {
+export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint, disabled}: DateFieldProps) {
   // "0019-05-01" is the year 1990 on its way. It stays in the field meanwhile, or the browser would drop day and month.
   const [typed, setTyped] = useState<string>();
   return (
@@ -13,6 +13,7 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
       <input
         type="date"
         aria-label={label}
+        disabled={disabled}
         value={typed ?? isoDay(value)}
         max={isoDay(until) || undefined}
         min={isoDay(from) || undefined}

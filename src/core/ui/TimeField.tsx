@@ -1,8 +1,7 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
-import {Pressable, StyleSheet, Text} from 'react-native';
 import {minutesOf, showTime} from './days';
-import {FieldFrame, type IconName} from './Field';
-import {colors, font} from './tokens';
+import type {IconName} from './Field';
+import {PickField} from './PickField';
 
 export type TimeFieldProps = {
   label: string;
@@ -28,17 +27,5 @@ export function TimeField({label, value, onChange, icon = 'time-outline', hint, 
       },
     });
   };
-  return (
-    <FieldFrame label={label} icon={icon} hint={hint}>
-      <Pressable role="button" aria-label={label} disabled={disabled} onPress={choose} style={styles.shown}>
-        <Text style={[styles.text, !value && styles.empty]}>{value || 'সময় নির্বাচন করুন'}</Text>
-      </Pressable>
-    </FieldFrame>
-  );
+  return <PickField label={label} icon={icon} hint={hint} disabled={disabled} shown={value ?? ''} empty="সময় নির্বাচন করুন" pick={choose} />;
 }
-
-const styles = StyleSheet.create({
-  shown: {flex: 1, minHeight: 46, justifyContent: 'center'},
-  text: {fontSize: font.title, color: colors.text},
-  empty: {color: colors.quiet},
-});
