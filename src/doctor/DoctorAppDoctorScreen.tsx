@@ -18,7 +18,7 @@ const tile = (doctor: Doctor) => <DoctorTile doctor={doctor} />;
 
 /** One doctor, and the others of the same kind. */
 export function DoctorAppDoctorScreen({item: doctor}: {item: Doctor}) {
-  const {catid, cat_name} = doctor;
+  const {catid, cat_name = ''} = doctor;
   const list = usePagedList<Doctor>({
     key: ['doctorsOf', String(catid)],
     page: () => askRows({getDoctorFullInfoByCategory: 1, catid}, 'getDoctorFullInfoByCategoryId') as Promise<Doctor[]>,

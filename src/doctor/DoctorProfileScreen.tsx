@@ -17,7 +17,7 @@ const menu: MenuRowProps[] = [
 export function DoctorProfileScreen() {
   const info = useDocInfo();
   return (
-    <Page refresh={info} style={styles.page}>
+    <Page refresh={info.refresh} style={styles.page}>
       <DoctorHead info={info} />
       <View style={styles.menu}>
         {info.failed && !info.data ? <Message text="আপনার প্রোফাইল দেখানো যাচ্ছে না।" retry={info.reload} /> : null}

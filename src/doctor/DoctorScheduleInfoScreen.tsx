@@ -1,53 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
-import {postSigned} from '../core/member/signed';
 import {goBack, openRoute} from '../core/routes/openRoute';
-import {main} from '../core/servers/servers';
-import {askAndSend} from '../core/ui/askAndSend';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
-import {isoDay} from '../core/ui/days';
 import {useReturn} from '../core/ui/inView';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
-import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
-import {accepted} from '../core/ui/useAction';
+import {askChange, askDeletion} from './changeSlot';
 import {DoctorHead, useDocInfo} from './docInfo';
 import type {Day, Slot} from './records';
 import {isPast, slotKey, useSchedule} from './schedule';
-
-const askChange = ({id, slid, schedule_date, schedule_time, sepertetime: [from, to] = []}: Slot) =>
-  askAndSend({
-    title: 'Edit Profile',
-    text: `Are you sure want to edit Schedule Time?\n${schedule_date}, ${schedule_time}`,
-    fields: [
-      {name: 'date', label: 'তারিখ', kind: 'date', value: schedule_date},
-      {name: 'from', label: 'শুরু', kind: 'time', value: from, required: 'সময় নির্বাচন করুন'},
-      {name: 'to', label: 'শেষ', kind: 'time', value: to, required: 'সময় নির্বাচন করুন'},
-    ],
-    yes: 'Update',
-    no: 'Cancel',
-    async send({date, from: fromtime1, to: totime1}) {
-      const change = {schedule_date: isoDay(date), fromtime1, totime1, itemid: id, serialid: slid};
-      const {message} = accepted(await postSigned('doctor', {DoctorScheduleUpdate: 'edit'}, change));
-      toast.done(message, {title: 'Successful', hideAfter: 4000});
-    },
-  });
-
-const askDeletion = ({id: sid, slid, schedule_date, schedule_time}: Slot) =>
-  askAndSend({
-    title: 'Delete Schedule',
-    text: `Are you sure want to delete Schedule Time?\n${schedule_date}, ${schedule_time}`,
-    yes: 'YES',
-    no: 'NO',
-    async send() {
-      accepted(await main('doctor', {getDeleteScheduleTime: 1, sid, slid}));
-      toast.done('Schedule Time Deleted Successfully!.', {title: 'Deleted successfully'});
-    },
-  });
 
 /** The days that the signed-in doctor offers, from today on. */
 export function DoctorScheduleInfoScreen() {

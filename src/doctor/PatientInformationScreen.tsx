@@ -1,4 +1,4 @@
-import {photoForm, photoName, type Photo} from '../core/device/photos';
+import type {Photo} from '../core/device/photos';
 import {currentUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
 import {pageOf} from '../core/money/GatewayOffers';
@@ -16,6 +16,7 @@ import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 import {feeOf} from './fee';
 import type {Wish} from './records';
+import {sendPhotos} from './sendPhotos';
 
 const photos = {
   kind: 'own',
@@ -23,22 +24,12 @@ const photos = {
   draw: (field: OwnField<Photo[]>) => <PhotosField {...field} caption={`${field.label} আপলোড করুন`} />,
 } as const;
 
-const uploads = {prescription: 'uploadPrescription', report: 'uploadReport'} as const;
-
-/** Sends photos, each under its place, and gives the names by which the booking speaks of them. */
-async function sendPhotos(kind: keyof typeof uploads, picked: readonly Photo[]) {
-  if (!picked.length) return '';
-  const named = picked.map(photo => ({...photo, name: photoName(`${100_000 + Math.floor(Math.random() * 900_000)}_`)}));
-  accepted(await mainPost('doctor', await photoForm(Object.fromEntries(named.map((photo, place) => [kind + (place + 1), photo]))), {[uploads[kind]]: 1}));
-  return named.map(({name}) => name);
-}
-
 const openAppointments = () => openRoute('ApoinmentHistoryScreen');
 
 function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_time}}: Wish) {
   const {fee} = feeOf({new_patient_fees: fees, discount});
-  const bodyOf = ({method, ...patient}: {method: string}) => ({
-    doc_uid: duid, schedule_date: selecteddate, schedule_time, patient_category: 'New', consaltation_fees: fee, ...patient,
+  const bodyOf = ({method, prescription, report, ...patient}: Record<string, unknown>) => ({
+    doc_uid: duid, schedule_date: selecteddate, schedule_time, patient_category: 'New', prescription, report, consaltation_fees: fee, ...patient,
   });
   return transfer({
     title: 'রুগীর বৃত্তান্ত লিখুন',

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
@@ -9,11 +8,10 @@ import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
 import {toast} from '../core/ui/toast';
-import {colors, font, radius, space, type} from '../core/ui/tokens';
-import type {Doctor, Slot} from './records';
-import {isPast, slotKey, standingOf, type Standing, type useSchedule} from './schedule';
-
-const words: Record<Standing, string> = {free: 'সময় নির্বাচন করুন', taken: 'অলরেডি বুকিং', over: 'বুকিং সময় শেষ'};
+import {colors, space, type} from '../core/ui/tokens';
+import type {Doctor} from './records';
+import {isPast, slotKey, standingOf, type useSchedule} from './schedule';
+import {SlotCard} from './SlotCard';
 
 /** Where a patient picks a day and one of its free times. */
 export function ScheduleTab({doctor, load: {data: days, failed, reload}}: {doctor: Doctor; load: ReturnType<typeof useSchedule>}) {
@@ -56,26 +54,11 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}}: {docto
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.slots}
             renderItem={({item}) => <SlotCard slot={item} on={item === slot} choose={() => choose({...chosen, slot: slotKey(item)})} />}
-            extraData={slot}
           />
         ) : null}
       </Card>
       <Button arrow caption="সামনে এগিয়ে যান" color={colors.primary} onPress={goOn} />
     </Page>
-  );
-}
-
-function SlotCard({slot, on, choose}: {slot: Slot; on: boolean; choose: () => void}) {
-  const standing = standingOf(slot);
-  const free = standing === 'free';
-  return (
-    <Pressable role="radio" aria-checked={on} disabled={!free} onPress={choose} style={[styles.slot, !free && styles.past, on && styles.chosen]}>
-      <View style={styles.line}>
-        <Ionicons name="time-outline" size={16} color={free ? colors.white : colors.quiet} />
-        <Text style={[styles.word, !free && styles.grey]}>{words[standing]}</Text>
-      </View>
-      <Text style={[styles.time, !free && styles.grey]}>{slot.schedule_time}</Text>
-    </Pressable>
   );
 }
 
@@ -88,9 +71,4 @@ const styles = StyleSheet.create({
   number: {...type.title, color: colors.white},
   dark: {color: colors.text},
   slots: {gap: space.s},
-  slot: {gap: space.xs, padding: space.m, borderRadius: radius.m, backgroundColor: colors.accent},
-  line: {flexDirection: 'row', alignItems: 'center', gap: space.xs},
-  word: {fontSize: font.tiny, color: colors.white},
-  time: {...type.title, color: colors.white},
-  grey: {color: colors.quiet},
 });

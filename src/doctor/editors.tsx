@@ -3,70 +3,26 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {photoForm, type Photo} from '../core/device/photos';
 import {postSigned} from '../core/member/signed';
-import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {openRoute} from '../core/routes/openRoute';
 import {ask} from '../core/ui/ask';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
-import {Form, type FormField} from '../core/ui/Form';
+import {Form} from '../core/ui/Form';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 import {DoctorHead, useDocInfo} from './docInfo';
-
-type Values = Record<string, any>;
-type Editor = {title: string; question: string; fields: readonly FormField<Values>[]; /** Where "Skip" leads. */ next: PlainRoute};
-
-const fee = (name: string, label: string) => ({name, label, kind: 'amount'}) as const;
-
-const editors = {
-  basic: {
-    title: 'Basic Information Edit',
-    question: 'Are you sure want to edit your Basic profile?',
-    fields: [
-      {name: 'name', label: 'Name'},
-      {name: 'designation', label: 'Designation', placeholder: 'Designations'},
-      {name: 'work_place', label: 'Work Place'},
-      {name: 'training', label: 'Training', kind: 'long'},
-      {name: 'bmdc_no', label: 'BMDC No'},
-    ],
-    next: 'DoctorExperienceInfoScreen',
-  },
-  experience: {
-    title: 'Experience Information Edit',
-    question: 'Are you sure want to edit your Experience Details?',
-    fields: [{name: 'experience_year', label: 'Years Of Experience', kind: 'digits'}, {name: 'experience_details', label: 'Experience Details', kind: 'long'}],
-    next: 'DoctorMySelfInfoScreen',
-  },
-  myself: {
-    title: 'Myself Information Edit',
-    question: 'Are you sure want to edit your Myself Information?',
-    fields: [{name: 'myself', label: 'Myself Information', placeholder: 'Myself Information Details', kind: 'long'}],
-    next: 'DoctorFeesInfoScreen',
-  },
-  fees: {
-    title: 'Determination of Fees Edit',
-    question: 'Are you sure want to edit your Fees?',
-    fields: [
-      fee('new_patient_fees', 'New Patient Fees'),
-      fee('discount', 'New Patient Discount'),
-      fee('old_patient_fees', 'Old Patient Fees'),
-      fee('report_fees', 'Report Fees'),
-      fee('consaltation_fees', 'Consultation Fees'),
-      fee('foloup_fees', 'Follow Up Fees'),
-    ],
-    next: 'DoctorScheduleInfoScreen',
-  },
-} satisfies Record<string, Editor>;
+import {parts, type Part, type Values} from './profileParts';
 
 const shownOf = (name: string, value: unknown) => (name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? ''));
 
 /** A part of the doctor's record: to read, and to change. */
-const editorScreen = (name: keyof typeof editors) =>
+const editorScreen = (name: keyof typeof parts) =>
   function EditorScreen() {
-    const {title, question, fields, next}: Editor = editors[name];
+    const {title, question, fields, next}: Part = parts[name];
     const info = useDocInfo();
     const {data: record, failed, reload} = info;
     // What has been typed; null while the part is only read. A load leaves it alone.
@@ -89,7 +45,7 @@ const editorScreen = (name: keyof typeof editors) =>
       if (photo) await send(photo);
     };
     return (
-      <Page refresh={info} style={styles.page}>
+      <Page refresh={info.refresh} style={styles.page}>
         <DoctorHead info={info} busy={sending} onCamera={name === 'basic' && record ? changePicture : undefined} />
         <View style={styles.content}>
           <Card>

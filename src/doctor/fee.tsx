@@ -18,7 +18,7 @@ const whole = (amount: number) => showAmount(amount).replace(' ', '\u00a0');
 export function Fee({of, label, vat}: {of: Priced; label?: string; vat?: boolean}) {
   const {fee, full} = feeOf(of);
   return (
-    <Text style={styles.fee}>
+    <Text style={[styles.fee, !label && styles.centred]}>
       {label}
       {full === undefined ? null : <Text style={styles.struck}> {whole(full)}</Text>} {whole(fee)}
       {vat ? <Text style={styles.note}> (ভ্যাটসহ)</Text> : null}
@@ -28,6 +28,7 @@ export function Fee({of, label, vat}: {of: Priced; label?: string; vat?: boolean
 
 const styles = StyleSheet.create({
   fee: {...type.body, fontWeight: '600'},
+  centred: {textAlign: 'center'},
   struck: {textDecorationLine: 'line-through', fontWeight: 'normal', color: colors.quiet},
   note: {fontSize: font.tiny, fontWeight: 'normal', color: colors.quiet},
 });

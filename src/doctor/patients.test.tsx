@@ -38,6 +38,7 @@ async function openDoctor() {
 /** Picks a time of the demo doctor, and fills in the patient. */
 async function fillIn(day: string, method: string, time = MORNING) {
   await press(day, time, NEXT);
+  expect(screen.getByLabelText('রুগীর নাম').props.value).toBe('');
   await type({'রুগীর নাম': 'Rahim', 'রুগীর মোবাইল নাম্বার': '01812345678', 'রুগীর বয়স': '৪০', 'রুগীর সমস্যার বিবরণ': 'জ্বর'});
   await press(method);
 }
