@@ -22,6 +22,8 @@ export function QelmPurchaseRequest() {
     (request: PurchaseRequest) => (
       <ItemRow
         name={`Invoice : ${request.invoice}`}
+        copies={request.invoice}
+        copied="ইনভয়েস কপি হয়েছে"
         lines={[request.date]}
         state={[request.statustext, isSent(request) ? 'waiting' : 'neutral']}
         actions={[{caption: 'বিস্তারিত', onPress: () => (isSent(request) ? receive(request, renew) : showRequest(request))}]}

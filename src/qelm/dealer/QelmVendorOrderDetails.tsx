@@ -24,7 +24,7 @@ const dealer: OrderSide = {
   sentOn: 'কুরিয়ারে দেওয়ার তারিখ : ',
   party: 'রিসেলার : ',
   // Nobody chats with themselves.
-  partyOf: ({customername, userid}) => ({name: customername, id: userid === currentUser()?.id ? undefined : userid}),
+  partyOf: ({customername, userid}) => ({name: customername, id: Number(userid) === currentUser()?.id ? undefined : userid}),
   about: ({points, qnty, price}) => [['পয়েন্ট', points], ['পরিমাণ', qnty], ['মূল্য', price]],
   prices: ({purchaseAmount, deliveryCharge = 0, advancePaid}) => [
     ['সর্বমোট বিক্রয় মূল্য :', purchaseAmount === undefined ? undefined : `${exact(Number(purchaseAmount) - Math.round(Number(deliveryCharge)))} টাকা`],

@@ -1,12 +1,10 @@
 import {currentUser, useUser} from '../../core/member/session';
-import {AccountHistory} from '../../core/money/AccountHistory';
-import {rowsOf, type Row} from '../../core/servers/lists';
 import {useLoad} from '../../core/servers/queries';
 import {main, unusable} from '../../core/servers/servers';
 import {askRatings} from '../../core/shop/askRatings';
 import {Ratings} from '../../core/shop/Ratings';
 import {SalesSummary, salesWords, type Sales} from '../../core/shop/SalesSummary';
-import {ShopMovement} from '../../core/shop/ShopMovement';
+import {historyScreen} from '../histories';
 import {askQelm} from '../requests';
 
 const askReviews = () => askRatings('', 'qelmapi/getproductratings');
@@ -29,10 +27,5 @@ async function askSales() {
 /** What the dealer point has sold. */
 export const QelmVendorEarningDashboard = () => <SalesSummary words={salesWords} load={useLoad(['dealer', useUser()!.id, 'sales'], askSales)} />;
 
-async function askEarnings(last?: Row) {
-  const {earnings, success} = await askQelm<{earnings?: Row[]}>('getearnings', {getearnings: last?.id ?? 0});
-  return rowsOf(earnings, {success});
-}
-
 /** What the dealer point has earned by that. */
-export const QelmVendorHistory = () => <AccountHistory title="ট্রান্সেকশন হিস্ট্রি" name="dealer" of="history" page={(_, last) => askEarnings(last)} row={ShopMovement} />;
+export const QelmVendorHistory = historyScreen('ট্রান্সেকশন হিস্ট্রি', 'getearnings');
