@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {member} from '../core/member/member';
 import {useUser} from '../core/member/session';
-import {useLoad} from '../core/servers/queries';
+import {queryClient, useLoad} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
 import {Button} from '../core/ui/Button';
 import {Loader} from '../core/ui/Loader';
@@ -27,14 +27,16 @@ export const EventApplication = ({event}: {event: About}) => (
 function Joining({event}: {event: ClubEvent}) {
   const user = useUser();
   const mine = useMembership();
-  const application = useLoad([CLUB, 'status', event.id, user?.id], () => checkStatus(event.id), {enabled: !!user});
+  const key = [CLUB, 'status', event.id, user?.id];
+  const application = useLoad(key, () => checkStatus(event.id), {enabled: !!user});
 
   const apply = async () => {
     if (standing(mine.data) === WAITING) return toast.fail('আপনার মেম্বারশিপ আবেদন টি প্রক্রিয়াদীন রয়েছে');
     if (standing(mine.data) !== ACCEPTED) return toast.fail('আপনাকে বিজনেস ক্লাবের সদস্য  হতে  হবে।');
     const send = () => applyToEvent(event.id, mine.data!.id);
     const ending = await askAndSend({title: 'ইভন্টে আবেদন করুন', text: `${event.title}\n\nআপনি আবেদন করতে আগ্রহি?`, yes: 'YES', no: 'NO', send});
-    if (ending === 'done' || ending === 'unknown') void application.reload();
+    // What was known before would offer it once more while the servers are slow, or don't answer.
+    if (ending === 'done' || ending === 'unknown') void queryClient.resetQueries({queryKey: key});
   };
 
   switch (standing(application.data)) {

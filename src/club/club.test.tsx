@@ -154,7 +154,10 @@ describe('joining an event', () => {
     await press(JOIN, 'NO');
     expect(asked('add-event-application')).toEqual([]);
     sandbox.trouble('lost answer', 'add-event-application', 1);
+    sandbox.trouble('no answer', 'check-status', 1);
     await press(JOIN, 'YES');
+    expect(shown(JOIN)).toBe(false);
+    await press('আবার চেষ্টা করুন');
     expect([applications().length, shown('আপনার আবেদন টি প্রক্রিয়াধীন রয়েছে'), shown(JOIN)]).toEqual([1, true, false]);
 
     // A link can't have the page say what the club doesn't.
