@@ -41,13 +41,19 @@ const rewardlist = (state: State, last?: string) =>
     return {id, username: from.name, number: from.number, ausername: to.name, anumber: to.number, amount, filename};
   });
 
+/** The same as an answer, which says a wordless no once there are none left. */
+const listed = (state: State, last?: string) => {
+  const rows = rewardlist(state, last);
+  return {success: rows.length ? 1 : 0, rewardlist: rows};
+};
+
 /** What the staff decide about one of them. */
 const decide = (key: string, change: (ask: Ask) => Partial<Reward> | null) => (ask: Ask) => {
   const reward = ask.state.rewards.find(({id}) => id === Number(ask.query[key]));
   const changes = change(ask);
   if (Number(memberOf(ask)?.user.isAdmin) !== 1 || reward?.status !== 'success' || !changes) return {...refused(LATE), rewardlist: rewardlist(ask.state)};
   Object.assign(reward, changes);
-  return done({rewardlist: rewardlist(ask.state)});
+  return listed(ask.state);
 };
 
 /** Rewards within a team: from the leader, to the member, and before the staff. */
@@ -81,7 +87,7 @@ export const rewards: Answers = {
     return done();
   }),
 
-  'GET other/getRewardList': ({state, query}) => done({rewardlist: rewardlist(state, query.getRewardList)}),
+  'GET other/getRewardList': ({state, query}) => listed(state, query.getRewardList),
   'GET other/acceptRequest?acceptRequest': decide('acceptRequest', ({query}) => (Number(query.point) > 0 ? {status: 'authorized', point: Number(query.point)} : null)),
   'GET other/acceptRequest?cancelRequest': decide('cancelRequest', () => ({status: 'canceled'})),
 };
