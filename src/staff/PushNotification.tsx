@@ -1,5 +1,6 @@
 import {useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
+import {queryClient} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
@@ -8,11 +9,9 @@ import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {useDraft} from '../core/ui/useDraft';
-import {boards, histories, historyOf, kinds, segments} from './kinds';
+import {aboutOf, histories, historyOf, kinds} from './kinds';
 import {blank, fields, newMessage, type Entered} from './message';
-import {saveMessage} from './requests';
-
-const labelOf = (options: typeof segments, wanted?: number) => options.find(({value}) => value === wanted)?.label;
+import {historyKey, saveMessage} from './requests';
 
 /** Where staff write to members, and whence they find what was sent. */
 export function PushNotification() {
@@ -29,11 +28,12 @@ export function PushNotification() {
   const send = async () => {
     if (!complete(fields)) return;
     const message = newMessage(values, id);
-    const about = [message.title, labelOf(segments, message.type), labelOf(boards, message.flag)].filter(Boolean).join('\n');
     const ending = await askAndSend({
-      title: `Send ${heading}`, text: `Are you sure want to send ${heading} to selected users?\n\n${about}`, yes: 'YES', no: 'NO',
+      title: `Send ${heading}`, text: `Are you sure want to send ${heading} to selected users?\n\n${aboutOf(message)}`, yes: 'YES', no: 'NO',
       send: () => saveMessage(message, values.photo),
     });
+    // The list as it was before would say that the message isn't there.
+    if (ending === 'done' || ending === 'unknown') void queryClient.resetQueries({queryKey: historyKey(message)});
     if (ending === 'done') {
       clear();
       keep(undefined);

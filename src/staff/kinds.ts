@@ -25,6 +25,10 @@ export const segments = numbered([
 /** The notice boards, by their `flag`. */
 export const boards = numbered(['Notice Board', 'Reseller Notice Board', 'Vendor Notice Board', 'Breaking News', 'Airticket Notice', 'Freelancer Page Notice'], 1);
 
+const labelOf = (options: readonly Option<number>[], wanted: unknown) => options.find(({value}) => value === Number(wanted))?.label;
+/** What a question about a message says of it: many have the same title. */
+export const aboutOf = ({title, type, flag}: Pick<InboxMessage, 'title' | 'type' | 'flag'>) => [title, labelOf(segments, type), labelOf(boards, flag)].filter(Boolean).join('\n');
+
 /** When a notification is to go out: every half hour of a day. */
 export const slots = Array.from({length: 48}, (_, place): Option => {
   const [hour, minutes] = [Math.floor(place / 2), place % 2 ? '30' : '00'];

@@ -62,11 +62,18 @@ test('what was filled in for another kind stays behind, but for a photo and the 
 });
 
 test('a message whose answer is lost stays in the form, and its list tells that it is there', async () => {
+  sandbox.state.messages.push({...newest(), id: 600, flag: 1, messageType: 'live', title: 'গতকালের লাইভ'});
   await openApp('staff', 'PushNotification');
+  await go('MassageHistory', {flag: 1, messageType: 'live', title: 'Kivo Live History'});
+  await press('ফিরে যান');
   await choose({Message: 'Kivo Live'});
   await type({'Live Title here': 'আজকের লাইভ', 'Type Message here....': 'যোগ দিন', 'Live Embeded Link Hare': 'live-7'});
   sandbox.trouble('lost answer', 'message/save', 1);
+  sandbox.trouble('no answer', 'fetchAdminMessage', 1);
   await press('Send', 'YES');
+  // The list as it was before would say that it isn't.
+  expect(shown('গতকালের লাইভ')).toBe(false);
+  await press('আবার চেষ্টা করুন');
   expect([here(), shown('Kivo Live History'), shown('আজকের লাইভ')]).toEqual(['MassageHistory', true, true]);
   await press('ফিরে যান', 'ফিরে যান');
   expect(here()).not.toBe('PushNotification');
@@ -112,6 +119,24 @@ test('a message sent again to 250 phones says how many it reached; whoever taps 
   await hand('staff', 'MassageHistory', {flag: 0, messageType: 'notification', title: 'Notification History'} as never);
   await press(`${message.title}: অপশন`);
   expect(shown('View Message 1/250')).toBe(true);
+});
+
+test('while a message goes out others can be dealt with, but none goes out beside it', async () => {
+  await openApp('staff', 'MassageHistory', {flag: 0, messageType: 'notification', title: 'Notification History'});
+  const send = sandbox.fetch;
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => (answer = resolve));
+  sandbox.fetch = async request => {
+    if (request.url.includes('push/send')) await answered;
+    return send(request);
+  };
+  await press('কিভোতে যোগ দিন: অপশন', 'Resend Message');
+  expect(shown(/কিভোতে যোগ দিন UnRegistered User /)).toBe(true);
+  await press('YES', 'নতুন ড্রাইভ প্যাক এসেছে: অপশন', 'Resend Message', 'YES');
+  expect(shown(/আগের ম্যাসেজটি এখনো পাঠানো হচ্ছে/)).toBe(true);
+  answer();
+  await settle(50);
+  expect([phones(), shown(/Total Notification/)]).toEqual([[100, 100, 50], false]);
 });
 
 test('a push can name nothing but a message to be counted', async () => {

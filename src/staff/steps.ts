@@ -4,10 +4,12 @@ import {openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {second, unusable} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
+import {longTime} from '../core/ui/days';
 import {changeRows} from '../core/ui/List';
 import {offer} from '../core/ui/offer';
 import {shared} from '../core/ui/shared';
 import {judged} from '../core/ui/useAction';
+import {aboutOf} from './kinds';
 import {historyKey} from './requests';
 
 const idle = {sent: 0, total: 0};
@@ -17,9 +19,10 @@ export const useSending = sending.use;
 
 type Step = {title: string; text: string; send: () => Promise<unknown>; change?: (row: InboxMessage) => InboxMessage | null};
 
-/** Does something about a sent message, once that's confirmed. The question names it, since a long list may move below the finger. */
+/** Does something about a sent message, once that's confirmed. The question says which and for whom, since a long list may move below the finger. */
 export async function settle(message: InboxMessage, {title, text, send, change}: Step) {
-  const ending = await askAndSend({title, text: `${text}\n\n${message.title}`, yes: 'YES', no: 'NO', send});
+  const about = change?.(message) ?? message;
+  const ending = await askAndSend({title, text: `${text}\n\n${aboutOf(about)}\n${longTime(about.date)}`, yes: 'YES', no: 'NO', send});
   const key = historyKey(message);
   if (ending === 'unknown') void queryClient.resetQueries({queryKey: key});
   if (ending === 'done' && change) changeRows<InboxMessage>(key, row => (row.id === message.id ? change(row) : row));
@@ -59,8 +62,8 @@ async function resend(message: InboxMessage) {
   };
   const title = 'Resend Message';
   const done = await settle(message, {title, text: 'Are you sure want to resend this content? If yes then content resend from Inbox...', send});
-  // Another run that is under way goes on counting.
-  if (done && (await push?.())) sending.set(idle);
+  // Nobody waits for it: meanwhile there may be others to hide or to delete. A run that was under way before goes on counting.
+  if (done) void push?.().then(ran => ran && sending.set(idle));
 }
 
 /** What staff can do with a message that was sent. */
