@@ -1,38 +1,20 @@
 import {useRef, useState} from 'react';
-import {Text} from 'react-native';
 import {currentUser} from '../../core/member/session';
 import {keepVisitor} from '../../core/messages/support';
 import {openRoute, presence} from '../../core/routes/openRoute';
 import {useLoad} from '../../core/servers/queries';
 import {Refusal} from '../../core/servers/servers';
 import {Button} from '../../core/ui/Button';
-import {Form, useForm, type FormField} from '../../core/ui/Form';
 import {useReturn} from '../../core/ui/inView';
 import {Loader} from '../../core/ui/Loader';
 import {Message} from '../../core/ui/Message';
 import {Page} from '../../core/ui/Page';
-import {type} from '../../core/ui/tokens';
 import {useAction} from '../../core/ui/useAction';
 import {Bubble} from '../conversation/Bubble';
+import {Answer, steps} from './Answer';
 import {line, openRoom, requestOf, welcome, type Line, type RoomRequest} from './dialogue';
 import {Questions} from './Questions';
 import {askQuestions, type Category} from './requests';
-
-type Step = {prompt?: string; field: FormField<{text: string}>};
-
-/** What is answered in words; between the second and the third the category is chosen. */
-const steps: Record<'name' | 'mobile' | 'problem', Step> = {
-  name: {prompt: 'আপনার নাম লিখুন', field: {name: 'text', label: 'আপনার নাম', rule: text => !!text, hint: 'আপনার নাম প্রদান করুন'}},
-  mobile: {
-    prompt: 'আপনার কিভো একাউন্ট মোবাইল নাম্বার লিখুন',
-    field: {
-      name: 'text', label: 'মোবাইল নাম্বার', kind: 'phone',
-      rule: text => text.length === 11 && text === (currentUser()?.number ?? text),
-      hint: text => (text.length === 11 ? 'আপনার কিভো মোবাইল নাম্বার টি সঠিক নই, পুনরায় চেষ্টা করুন' : 'মোবাইল নম্বর ১১ সংখ্যার হতে হবে'),
-    },
-  },
-  problem: {field: {name: 'text', label: 'আপনার সমস্যা টি বিস্তারিত এখানে লিখুন', kind: 'long', quietLabel: true, rule: text => text.length > 9, hint: 'আপনার সমস্যা টি বিস্তারিত লিখুন'}},
-};
 
 /** Asks a guest or a member what the matter is, offers ready answers, and opens their room. */
 export function CreateToken() {
@@ -98,16 +80,5 @@ export function CreateToken() {
         <Answer key={step} {...steps[step]} onAnswer={answer} />
       ) : null}
     </Page>
-  );
-}
-
-function Answer({prompt, field, onAnswer}: Step & {onAnswer: (text: string) => void}) {
-  const {values, set, tries, complete} = useForm({text: ''});
-  return (
-    <>
-      {prompt ? <Text style={type.title}>{prompt}</Text> : null}
-      <Form fields={[field]} values={values} set={set} tries={tries} />
-      <Button caption="সাবমিট" onPress={() => complete([field]) && onAnswer(values.text)} />
-    </>
   );
 }

@@ -9,7 +9,7 @@ import {PagedList, usePagedList} from '../../core/ui/List';
 import {colors, space, type} from '../../core/ui/tokens';
 import {RoomRow} from '../RoomRow';
 import {useNameSearch} from '../useNameSearch';
-import {COMPLETE, moment, PENDING, pendingRooms, PROCESSING, roomsOf, same, stands, SUPPORT} from './requests';
+import {COMPLETE, moment, PENDING, pendingRooms, PROCESSING, roomsKey, roomsOf, same, stands} from './requests';
 import {showPending, showReview} from './sheets';
 
 /** To read alone, also a room of somebody else. */
@@ -43,7 +43,7 @@ type Props = {
 
 /** Rooms of the support center in one status. */
 export function RoomList({kind: {status, empty, page, tap: usual}, me, supporter = me.id, tap = usual, searched = true, end}: Props) {
-  const list = usePagedList<SupportRoom>({key: [SUPPORT, 'rooms', status, page ? '' : supporter], page: page ?? (last => roomsOf(supporter, status, last))});
+  const list = usePagedList<SupportRoom>({key: roomsKey(status, page ? 'all' : supporter), page: page ?? (last => roomsOf(supporter, status, last))});
   const {found, box} = useNameSearch(list, ({name}) => name);
   useReturn(() => {
     box.onChange('');

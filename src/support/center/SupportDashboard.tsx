@@ -3,7 +3,7 @@ import {openRoute} from '../../core/routes/openRoute';
 import {tell} from '../../core/ui/ask';
 import {Page} from '../../core/ui/Page';
 import {Tabs} from '../../core/ui/Tabs';
-import {renewSupport} from './requests';
+import {PENDING, renewRooms} from './requests';
 import {kinds, RoomList} from './RoomList';
 import {useSupport} from './socket';
 import {isSupervisor, StaffOnly} from './StaffOnly';
@@ -27,11 +27,13 @@ const Dashboard = ({me}: {me: SupportUser}) => (
   </Page>
 );
 
+const renewQueue = () => renewRooms(PENDING);
+
 /** The queue. Whatever somebody takes from it leaves it for all. */
 function SupportPending({me}: {me: SupportUser}) {
   useSupport({
-    connect: renewSupport,
-    pendingRooms: renewSupport,
+    connect: renewQueue,
+    pendingRooms: renewQueue,
     penddingerror: (text: string) => tell({title: 'Warning!', text}),
   });
   return <RoomList kind={kinds.pending} me={me} searched={isSupervisor(me)} />;

@@ -7,6 +7,9 @@ import type {Said} from '../conversation/Bubble';
 /** Begins the keys of all that a step may change. */
 export const SUPPORT = 'support';
 export const renewSupport = () => queryClient.invalidateQueries({queryKey: [SUPPORT]});
+/** The lists of rooms in one status, whosever they are. */
+export const roomsKey = (status: number, ...whose: unknown[]) => [SUPPORT, 'rooms', status, ...whose];
+export const renewRooms = (status: number) => queryClient.invalidateQueries({queryKey: roomsKey(status)});
 
 export const PENDING = 0, COMPLETE = 1, PROCESSING = 2, REJECTED = 4, CLOSING = 5;
 export const stands = ({status}: SupportRoom, at: number) => Number(status) === at;
