@@ -162,7 +162,6 @@ const reviewed = ({state, params}: Ask) =>
 /** The support center's server. It asks nobody who they are. */
 export const support: Answers = {
   'GET /support/api/users/:number': ({state, params}) => told(withRoom(state, personBy(state, 'mobile', params.number))),
-  'GET /support/api/user/:id': ({state, params}) => told(personBy(state, 'id', params.id)),
   'GET /support/api/username/:id': ({state, params}) => told(personBy(state, 'id', params.id)?.name),
   'GET /support/api/userandroom/:id/:room'({state, params}) {
     const [person, room] = [personBy(state, 'id', params.id), roomBy(state, params.room)];

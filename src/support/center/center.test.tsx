@@ -7,12 +7,15 @@ import {SupportCenter} from '../../core/messages/support';
 import {isoDay} from '../../core/ui/days';
 import {settings} from '../../settings';
 
+jest.mock('../../core/device/addFile', () => ({addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) => form.append(field, new Blob(['picture'], {type}), name)}));
+jest.mock('../../core/ui/choosePhoto', () => ({choosePhoto: async () => ({uri: 'file:///a.jpg', name: '7_chat.jpg', type: 'image/jpeg'})}));
+
 beforeEach(() => void jest.useFakeTimers());
 
 /** Has the connection's next turn come. */
 const turn = () => settle(2100);
 const enter = async () => {
-  await act(SupportCenter);
+  await act(async () => void SupportCenter());
   await settle();
 };
 
@@ -114,6 +117,10 @@ describe('who needs help', () => {
     await turn();
     const {id} = sandbox.state.supportRooms.at(-1)!;
     await go('Home');
+    sandbox.trouble('error status', '/api/users', 1);
+    await enter();
+    await press('OK');
+    expect(here()).toBe('Home');
     await enter();
     expect([here(), shown(PROBLEM)]).toEqual(['SupportChat', true]);
     await elsewhere('api/reject', {...room(id), reciver: SUPPORTER, reject_comments: 'ভুল নাম্বার'});
@@ -173,6 +180,33 @@ describe('a conversation', () => {
     await turn();
     await turn();
     expect([sandbox.state.pushes.length, marks(), room().count]).toEqual([1, 3, 1]);
+  });
+
+  test('takes photos, and sends one that was refused with the next try', async () => {
+    await openApp('associate', 'SupportChat', {room: {id: ROOM}});
+    await turn();
+    // By then the app has sent what an earlier run may have left.
+    await turn();
+    const before = said().length;
+    sandbox.trouble('error status', 'uploadFiles', 1);
+    await press('গ্যালারি', 'Send');
+    await turn();
+    expect([shown(/^Image upload faild/), said().length]).toEqual([true, before]);
+    await press(/^Image upload faild/);
+    await turn();
+    const {text, image} = sandbox.state.supportMessages.at(-1)!;
+    expect([text, image, Object.keys(sandbox.state.files)]).toEqual(['Attachment', `${settings.support}/api/downloadFile/7_chat.jpg`, ['support/7_chat.jpg']]);
+  });
+
+  test('goes on with whoever holds it by then', async () => {
+    await openApp('associate', 'SupportChat', {room: {id: ROOM}});
+    await turn();
+    await elsewhere('api/assignToOthers', {...room(), reciver: SUPPORTER, priority: 'Low', text: 'এখন থেকে আমি আছি'});
+    await tellFromElsewhere('eventRoom', {id: ROOM});
+    await turn();
+    await write('ঠিক আছে');
+    await turn();
+    expect([shown('এখন থেকে আমি আছি'), sandbox.state.supportMessages.at(-1)]).toMatchObject([true, {text: 'ঠিক আছে', reciver: SUPPORTER}]);
   });
 
   test('is nobody else’s', async () => {
