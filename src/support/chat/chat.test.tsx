@@ -172,6 +172,18 @@ describe('a first contact', () => {
     expect([texts(id), participants, lastMessage.count]).toEqual([['Hi'], [{displayName: 'Demo Customer', email: customer}, {displayName: 'Demo Staff', email: vendor}], 1]);
   });
 
+  test('is one conversation, though both greeted before they heard of each other', async () => {
+    await openApp('customer');
+    sandbox.trouble('no answer', 'writeTogether');
+    await open('chat', {user: {email: vendor}});
+    await hand('staff', 'Home');
+    sandbox.calm();
+    await open('chat', {user: {email: customer}});
+    await hand('customer', 'Home');
+    await pass(4000);
+    expect(made().map(([id, {lastMessage}]) => [texts(id), lastMessage.user.email])).toEqual([[['Hi', 'Hi'], customer]]);
+  });
+
   test("waits for the server's word that there's no room yet", async () => {
     await openApp('customer');
     await open('ChatMain');

@@ -1,4 +1,3 @@
-import {randomId} from '../../core/device/random';
 import {enterChat} from '../../core/messages/account';
 import {chatIdentity, findChatUser, userIdOf} from '../../core/messages/chat';
 import {findRoom, type Participant} from '../../core/messages/rooms';
@@ -22,7 +21,8 @@ export async function meet({user, room}: ChatParams): Promise<Meeting | null> {
   const known = await findChatUser(partnerId);
   if (!known) return null;
   const partner = {displayName: known.contactName || known.displayName || '', email, ...(known.photoURL && {photoURL: known.photoURL})};
-  const meeting = {me, room: randomId(), partner};
+  // Both may greet at once, or one without a network: that's one conversation all the same.
+  const meeting = {me, room: [me, email].sort().join(' '), partner};
   await chatOutbox.add({room: meeting.room, to: partner, text: 'Hi'});
   return meeting;
 }
