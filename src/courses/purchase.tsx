@@ -68,7 +68,7 @@ const coursePurchase = transfer({
   },
   send: async (_, {id}) => outcomeIn(await mainPost('courseapipost', {CoursePurchase: 1, CourseMethod: 'voucher', uid: id})),
   renews: ['hasCourse'],
-  outcomeAt: toCourse,
+  outcomeAt: ['CourseDashboard'],
   async done(_, {answer}) {
     const invoice = answer?.invoice ?? '';
     await notePurchase();

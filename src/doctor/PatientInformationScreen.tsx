@@ -74,7 +74,7 @@ function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_
     },
     send: async (typed, {id}) => outcomeIn(await mainPost('doctor', bodyOf(typed), {patientBookingForm: 'add', puid: id})),
     renews: ['doctorBookings', 'doctorSchedule'],
-    outcomeAt: openAppointments,
+    outcomeAt: ['ApoinmentHistoryScreen'],
     done: () => toast.done('আপনার বুকিং সফলভাবে সম্পন্ন হয়েছে!', {title: 'Successful', hideAfter: 4000}),
     next() {
       openAppointments();

@@ -24,7 +24,7 @@ const divisions = Object.entries({
   Barisal: 'বরিশাল', Sylhet: 'সিলেট', Mymensingh: 'ময়মনসিংহ', Rangpur: 'রংপুর',
 }).map(([value, label]) => ({value, label}));
 
-const openPending = () => openRoute('RechargeSpecialPackTabScreen', {tab: 'pending'});
+const pending = ['RechargeSpecialPackTabScreen', {tab: 'pending'}] as const;
 
 /** A pack for a phone number, which its agent sends once it's paid. */
 function orderOf(pack: Row) {
@@ -81,7 +81,7 @@ function orderOf(pack: Row) {
     order: typed => orderAtGateway(bodyOf(pack, user, typed)),
     send: typed => saveOrder(bodyOf(pack, user, typed)),
     renews: ['packOrders'],
-    outcomeAt: openPending,
+    outcomeAt: pending,
     done(_, {answer}) {
       toast.done('আপনার রিকুয়েস্টটি অপেক্ষমাণ আছে। কয়েক মিনিটের মধ্যে রিকুয়েস্টটি সফল হবে।।', {title: 'ধন্যবাদ!', hideAfter: 4000});
       void otherwise(null, main('notification', {drivesell: user.id}));
@@ -93,7 +93,7 @@ function orderOf(pack: Row) {
     next() {
       // Whoever comes back from the orders wants another pack, not the same form.
       goBack();
-      openPending();
+      openRoute(...pending);
     },
   });
 }

@@ -7,7 +7,7 @@ import {moneyScreen} from '../core/money/MoneyForm';
 import {OfferList} from '../core/money/OfferList';
 import {invoicePage} from '../core/money/payments';
 import {PointCard} from '../core/money/PointCard';
-import {openHistory} from '../core/money/points';
+import {historyOf} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {heed} from '../core/servers/servers';
 import {ManualCheck} from './ManualCheck';
@@ -67,7 +67,7 @@ export const VoucherBkashGetwayRequestFrom = moneyScreen(({userparm = VOUCHER}: 
     submit: 'বিকাশ গেটওয়ের মাধ্যমে সাবমিট করুন',
     checks: (_, {amount}) => [[amount > 0, 'অপর্যাপ্ত ব্যালেন্স।👎']],
     order: async ({amount}) => ['BkashGatewayVoucher', {link: invoicePage('/shop/pages/bkash_voucher.php', amount, currentUser()!.id, voucherid, userparm)}],
-    outcomeAt: () => openHistory(pocketFor(userparm)),
+    outcomeAt: historyOf(pocketFor(userparm)),
     done: () => {},
   }),
 );

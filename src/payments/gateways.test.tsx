@@ -1,7 +1,9 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {asked, go, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {Modal} from 'react-native';
+import {asked, go, hand, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
+import {keepUnheard} from '../core/money/unheard';
 import {goBack} from '../core/routes/openRoute';
 
 const reach = async (...queries: string[]) => {
@@ -163,6 +165,48 @@ describe('a payment page that is left in silence', () => {
     expect(shown(/ট্রান্সেকশন নম্বর 77$/)).toBe(true);
     await press('সাপোর্ট সেন্টার', 'OK');
     expect(here()).toBe('CreateToken');
+  });
+
+  describe('is asked about before another payment page opens,', () => {
+    const EARLIER = 'আগের পেমেন্টের ফলাফল জানা যায়নি';
+    const pages = () => screen.UNSAFE_queryAllByType('WebView' as never).length;
+    const asksFirst = async (before = 0) => {
+      await go('NagadGetway', {link: `${link}1`});
+      expect([shown(EARLIER), pages()]).toEqual([true, before]);
+    };
+
+    test.each([
+      ['when a second press of the back key has closed the question', 0, async () => {
+        await back();
+        act(() => screen.UNSAFE_getAllByType(Modal).at(-1)!.props.onRequestClose());
+      }],
+      ['behind another tab', 1, () => go('EarningWithKivoScreen')],
+      ['also after a new sign-in', 0, () => hand('customer', 'Home')],
+    ] as const)('%s', async (_, before, leave) => {
+      await openApp('customer', 'NagadRechargeGetway', {link});
+      await leave();
+      expect(shown(UNKNOWN)).toBe(false);
+      await asksFirst(before);
+      await press('পেমেন্ট পেজে যান');
+      expect(pages()).toBe(before + 1);
+    });
+
+    test('also by who starts the app anew, and is led to where it shows', async () => {
+      await openApp('customer');
+      await keepUnheard({link, by: 1001, shownAt: ['ApoinmentHistoryScreen']});
+      await asksFirst();
+      await press(LOOK);
+      expect([here(), pages()]).toEqual(['ApoinmentHistoryScreen', 0]);
+      await back();
+      expect([here(), shown(EARLIER), pages()]).toEqual(['NagadGetway', true, 0]);
+    });
+
+    test('also by a guest who has signed in since, whose history lacks it', async () => {
+      await openApp('guest', 'NagadRechargeGetway', {link, invoice: 77});
+      await hand('customer', 'Home');
+      await asksFirst();
+      expect(shown(/ট্রান্সেকশন নম্বর 77$/)).toBe(true);
+    });
   });
 
   test('isn’t one behind another tab, nor after its outcome', async () => {

@@ -100,6 +100,7 @@ test('who aborts at the payment page pays in another way, and one order counts',
   await confirm();
   expect([here(), placed().map(([, status]) => status)]).toEqual(['QelmNagadGateway', [-1]]);
   await back();
+  await press('পেমেন্ট করিনি');
   // Nobody knows yet how that one ends.
   expect(shown(CONFIRM)).toBe(false);
   await press('পরবর্তী ধাপে যান');

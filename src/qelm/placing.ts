@@ -59,7 +59,7 @@ export function orderOf(wish: Wish) {
       return (wish.next = way === 'nagad' ? pageOf(answer, 'QelmNagadGateway') : pageOf({geturl}, 'BkashGatewayShop'));
     },
     renews: ['qelmOrders', 'bubbles'],
-    outcomeAt: () => openRoute('QelmMyOrders'),
+    outcomeAt: ['QelmMyOrders'],
     async done() {
       wish.next = ['QelmMyOrders'];
       await leaveCheckout();

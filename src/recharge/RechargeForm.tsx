@@ -4,11 +4,12 @@ import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {useUser} from '../core/member/session';
 import {MoneyForm} from '../core/money/MoneyForm';
 import {useSwitch} from '../core/money/rechargeSwitch';
+import {openRoute} from '../core/routes/openRoute';
 import {Card} from '../core/ui/Card';
 import {IconBanner} from '../core/ui/IconBanner';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
-import {openRecharges} from './afterwards';
+import {recharges} from './afterwards';
 import {filledBy, type RechargePrefill} from './prefill';
 import {recharge} from './recharge';
 import type {Buyer} from './requests';
@@ -27,7 +28,7 @@ function RechargeForm({buyer}: {buyer: Buyer}) {
         <Card>
           <MoneyForm way={way} given={given} />
         </Card>
-        {buyer === 'customer' && user ? <MenuRow title="রিচার্জ হিস্ট্রি" icon="time-outline" onPress={openRecharges} /> : null}
+        {buyer === 'customer' && user ? <MenuRow title="রিচার্জ হিস্ট্রি" icon="time-outline" onPress={() => openRoute(...recharges)} /> : null}
         {buyer === 'business' ? <MenuRow title="রিচার্জ ক্যাশব্যাক হিস্ট্রি" icon="gift-outline" to="RechargeCommissionHistoryScreen" /> : null}
       </Page>
       <TutorialCommonScreen data="mobileRechargeTutorials" />

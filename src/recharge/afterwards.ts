@@ -7,8 +7,8 @@ import {tell} from '../core/ui/ask';
 import {askAndSend} from '../core/ui/askAndSend';
 import {buyers, nameOf, operatorOf, type Buyer, type Order} from './requests';
 
-/** Opens what has been recharged. */
-export const openRecharges = () => openRoute('MobileRecharge', {tab: 'history'});
+/** What has been recharged. */
+export const recharges = ['MobileRecharge', {tab: 'history'}] as const;
 
 /** Opens the form with a number that has been picked outside it. */
 export const fillForm = (buyer: Buyer, {number, operator, type}: Picked) =>

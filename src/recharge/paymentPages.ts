@@ -1,11 +1,11 @@
 import {canceled, gatewayScreen, inDashboard} from '../core/money/gatewayScreen';
 import {openRoute} from '../core/routes/openRoute';
-import {openRecharges} from './afterwards';
+import {recharges} from './afterwards';
 
 export const NagadRechargeGetway = gatewayScreen({
   paid: (_, {invoice}) => ['আপনার রিচার্জ টি সফল হয়েছে ', ...(invoice ? [`ট্রান্সেকশন নম্বর ${invoice}`] : [])],
   notPaid: canceled('আপনার পেমেন্ট টি বাতিল হয়েছে'),
-  outcomeAt: openRecharges,
+  outcomeAt: () => openRoute(...recharges),
 });
 
 /** For the operators' packs. */

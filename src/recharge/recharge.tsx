@@ -11,7 +11,7 @@ import {transfer} from '../core/money/transfer';
 import {main, otherwise, Refusal} from '../core/servers/servers';
 import {isMobile} from '../core/ui/Field';
 import type {Checks, OwnField} from '../core/ui/Form';
-import {openRecharges, tellRecharged} from './afterwards';
+import {recharges, tellRecharged} from './afterwards';
 import {cashbackOf} from './cashback';
 import {OfferRow} from './OfferRow';
 import {filledBy, stillHolds, type Filled, type Offer} from './prefill';
@@ -107,7 +107,7 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
     order: typed => orderPage(buyer, typed),
     prepare: (typed, {id}) => (typed.method === 'voucher' ? checkOpen(typed, id) : Promise.resolve()),
     send: (typed, {id}) => payByPoints(typed, id),
-    outcomeAt: openRecharges,
+    outcomeAt: recharges,
     async done(typed, {trxId}) {
       const payer = currentUser();
       if (Number(payer?.status) === CUSTOMER) void otherwise(null, main('notification', {recharged: payer!.id}));

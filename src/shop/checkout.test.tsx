@@ -106,6 +106,7 @@ test('a gateway’s order counts once it’s paid; leaving its page leads back t
   await confirm();
   expect([here(), placed().map(({status}) => status)]).toEqual(['NagadGetwayShop', [-1]]);
   await back();
+  await press('পেমেন্ট করিনি');
   expect(shown(CONFIRM)).toBe(false);
   await press('পরবর্তী ধাপে যান');
   expect([here(), placed().length]).toEqual(['NagadGetwayShop', 1]);
@@ -118,6 +119,18 @@ test('a gateway’s order counts once it’s paid; leaving its page leads back t
   await back();
   await press('আমার অর্ডার');
   expect(here()).toBe('KivoShopMyOrders');
+});
+
+test('whoever looks whether an order left in silence is paid finds no second payment of it on the way back', async () => {
+  await order('customer');
+  await choose('নগদ ');
+  await press(CONFIRM);
+  await confirm();
+  await back();
+  await press('পেমেন্ট দেখুন');
+  expect(here()).toBe('KivoShopMyOrders');
+  await back();
+  expect([here(), shown(/^পেমেন্টের ফলাফল জানা যায়নি/), shown('পরবর্তী ধাপে যান'), shown(CONFIRM)]).toEqual(['KivoShopPreviewScreen', true, false, false]);
 });
 
 test('a guest orders with the code from an SMS, which goes out with the question alone', async () => {

@@ -5,7 +5,6 @@ import {getDailyTrxStatus} from '../core/money/limits';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
-import {openRoute} from '../core/routes/openRoute';
 import {Failure, otherwise, Refusal} from '../core/servers/servers';
 import type {Placed} from '../core/shop/OrderPreview';
 import {showTaken} from '../core/shop/OrderTaken';
@@ -42,8 +41,6 @@ const agreed = (typed: {way: string; consent: boolean}) => [consented(typed), [t
 const warning =
   'রিসেলিং করার ক্ষেত্রে অবশ্যই গ্রাহক থেকে ডেলিভারি চার্জ এর টাকা এডভান্স পেমেন্ট হিসেবে নিয়ে তারপর অর্ডার করুন। অন্যথায় বেশিরভাগ প্রোডাক্ট গ্রাহক কুরিয়ার থেকে না তোলার কারণে ফেরত আসে। এতে গ্রাহক এর হয়ে আপনি নিজে থেকে যে এডভান্স পেমেন্ট প্রদান করছেন, তা আর ফেরত পাবেন না। ফলে আপনি অর্ডারও হারালেন, লসও দিতে হলো। তাই অবশ্যই গ্রাহক থেকে এডভান্স পেমেন্ট নিয়ে তারপর অর্ডার নিশ্চিত করুন।';
 
-const toOrders = () => openRoute('KivoShopMyOrders');
-
 /** A member pays the delivery in voucher points or at a gateway. */
 export const orderOfMember = (wish: Wish) =>
   transfer({
@@ -65,7 +62,7 @@ export const orderOfMember = (wish: Wish) =>
       return (wish.next = await askGatewayPage(wish, way));
     },
     renews: ['shopOrders', 'bubbles'],
-    outcomeAt: toOrders,
+    outcomeAt: ['KivoShopMyOrders'],
     async done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
       await leaveCheckout();

@@ -2,7 +2,7 @@ import {Refusal} from '../servers/servers';
 import {DetailRows, type Detail} from '../ui/DetailRows';
 import type {Checks} from '../ui/Form';
 import type {GatewayLink} from './gateways';
-import {openHistory, type Pocket} from './points';
+import {historyOf, type Pocket} from './points';
 import {consent, consented, type PolicyType} from './RefundConsent';
 import {transfer, type PaymentPage} from './transfer';
 
@@ -33,7 +33,7 @@ export const atGateway = ({title, id, rows, policy, checks = [], submit, into, o
     submit,
     checks: typed => [...(policy ? [consented(typed as {consent: boolean})] : []), ...checks],
     order,
-    outcomeAt: () => openHistory(into),
+    outcomeAt: historyOf(into),
     done: () => {},
   });
 

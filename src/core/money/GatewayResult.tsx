@@ -1,13 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useCallback, useEffect, useRef, useState, type ReactElement} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
 import {currentUser} from '../member/session';
 import {navigation, openRoute, type PlainRoute} from '../routes/openRoute';
-import {Button} from '../ui/Button';
+import {Button, Buttons} from '../ui/Button';
+import {Card} from '../ui/Card';
+import {Page} from '../ui/Page';
 import {colors, radius, space, type} from '../ui/tokens';
 import {WebPage} from '../ui/WebPage';
-import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, type Outcome, type Paying} from './payments';
-import {askOnLeaving, renewPaid, unknownPayment} from './unknownPayment';
+import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, traceOf, type Outcome, type Paying} from './payments';
+import {askUnheard, dropUnheard, keepUnheard, type Unheard} from './unheard';
+import {askOnLeaving, earlierPayment, renewPaid, unknownPayment} from './unknownPayment';
 
 /** What a payment's pages have said of it, by key. */
 export type Told = Partial<Record<string, string>>;
@@ -51,14 +54,37 @@ function useLeaving(action: () => void) {
   }, []);
 }
 
-/** A gateway's payment page, until it has told the outcome. */
-export function GatewayResult<Params extends Paying>({gateway, params}: {gateway: Gateway<Params>; params: Params}) {
+type PageProps<Params> = {gateway: Gateway<Params>; params: Params};
+
+/** A gateway's payment page. After a payment of which nobody has heard, also one behind another tab or from before the app was closed, it waits for the person's word. */
+export function GatewayResult<Params extends Paying>({gateway, params}: PageProps<Params>) {
+  const [before, setBefore] = useState<Unheard | null>();
+  useEffect(() => void askUnheard().then(setBefore), []);
+  if (before === undefined) return <ActivityIndicator size="large" color={colors.accent} />;
+  if (!before) return <PaymentPage gateway={gateway} params={params} />;
+  const {text, ...look} = earlierPayment(before, params.link, gateway.outcomeAt && (() => gateway.outcomeAt!(params)));
+  return (
+    <Page>
+      <Card title="আগের পেমেন্টের ফলাফল জানা যায়নি">
+        <Text role="alert" style={type.body}>{text}</Text>
+        <Buttons row={[{caption: 'পেমেন্ট পেজে যান', color: colors.quiet, onPress: () => setBefore(null)}, look]} />
+      </Card>
+    </Page>
+  );
+}
+
+/** It stays until it has told the outcome. */
+function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>) {
   const [outcome, setOutcome] = useState<Outcome>();
   const told = useRef<Told>({});
   const [shown, setShown] = useState<Told>({});
   const look = gateway.outcomeAt && (() => gateway.outcomeAt!(params));
   useLeaving(() => void (told.current.status || askOnLeaving(params, look)));
-  useEffect(() => noteStart(params.link), [params.link]);
+  const {link, invoice} = params;
+  useEffect(() => {
+    noteStart(link);
+    void keepUnheard({link, invoice, by: currentUser()?.id, shownAt: traceOf(link)?.shownAt});
+  }, [link, invoice]);
   const read = useCallback(
     (address: string) => {
       const {keys = [], words = [], onPaid} = gateway;
@@ -72,6 +98,7 @@ export function GatewayResult<Params extends Paying>({gateway, params}: {gateway
       setShown(told.current);
       setOutcome(now);
       noteEnd(params.link, now);
+      void dropUnheard(params.link);
       if (now !== 'not paid') renewPaid(params.link);
       if (now === 'paid') void onPaid?.(told.current, params);
     },

@@ -1,5 +1,6 @@
 import {settings} from '../../settings';
 import {route, type Route} from '../routes/routes';
+import type {PaymentPage} from './transfer';
 
 const trusted = () => [new URL(settings.web).host, ...settings.paymentHosts.split(',').map((host: string) => host.trim()).filter(Boolean)];
 
@@ -43,6 +44,8 @@ export type Trace = {
   renews?: readonly string[];
   /** Opens the place that tells an unknown outcome. */
   outcomeAt?: () => unknown;
+  /** The same as a route, where it's one: that outlives the app. */
+  shownAt?: PaymentPage;
 };
 
 const traces = new Map<string, Trace>();

@@ -111,10 +111,14 @@ export function openPocket(pocket: Pocket) {
   if (home) openRoute(typeof home === 'string' ? home : home[associate ? 1 : 0]);
 }
 
-/** Opens the list of what has moved in a pocket, under its usual title or another. */
-export function openHistory(pocket: Pocket, title = pockets[pocket].history?.title) {
+/** The list of what has moved in a pocket, under its usual title or another. */
+export const historyOf = (pocket: Pocket, title?: string) => {
   const {history} = pockets[pocket];
-  if (history) openRoute('EarningHistoryScreen', {tableName: {...history, title: title!}});
+  return history && (['EarningHistoryScreen', {tableName: {...history, ...(title && {title})}}] as const);
+};
+export function openHistory(...which: Parameters<typeof historyOf>) {
+  const history = historyOf(...which);
+  if (history) openRoute(...history);
 }
 
 /** One request tells most balances, so they're kept together. */

@@ -42,7 +42,7 @@ export type Facts = {
 };
 
 /** A route that shows a payment page, with its parameters. */
-export type PaymentPage = Parameters<typeof openRoute>;
+export type PaymentPage = Readonly<Parameters<typeof openRoute>>;
 /** By which its payment is known. */
 export const linkOf = (page?: PaymentPage) => (page?.[1] as {link?: string} | undefined)?.link ?? '';
 
@@ -84,8 +84,8 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   /** Only reports or asks for something, such as a slip: nothing moves yet, and other forms needn't wait for its photo. */
   slip?: boolean;
   refusal?: (message: string) => string;
-  /** Opens the place that tells an unknown outcome, also of a payment page; without it the history of the points does. */
-  outcomeAt?: (typed: Typed<Fields>) => unknown;
+  /** The place that tells an unknown outcome, also of a payment page, or what opens it; without it the history of the points does. */
+  outcomeAt?: PaymentPage | ((typed: Typed<Fields>) => unknown);
   /** Tells that it's done. */
   done: (typed: Typed<Fields>, outcome: Outcome & {done: true}) => unknown;
   /** Where the person goes then. */
@@ -100,6 +100,9 @@ export const pocketOf = ({from}: Transfer, typed: Record<string, unknown>) => (t
 
 /** What one form keeps, another with this mark may use. */
 export const markOf = ({id, title}: Transfer) => id ?? title;
+
+const lookOf = ({outcomeAt}: Transfer, typed: Record<string, unknown>) =>
+  outcomeAt && (() => (typeof outcomeAt === 'function' ? outcomeAt(typed) : openRoute(...outcomeAt)));
 
 type Attempt = {by?: number; form: object; mark: string; slip?: boolean; left: boolean; sent: boolean};
 
@@ -134,9 +137,9 @@ const soon = <T>(answer: Promise<T>) =>
   });
 
 /** Nobody knows whether the points moved: says so, with the balance before and now, and leads to where it can be seen. */
-async function tellUnknown({outcomeAt}: Transfer, typed: Record<string, unknown>, from: Pocket | undefined, user: UserRecord, before: number) {
+async function tellUnknown(way: Transfer, typed: Record<string, unknown>, from: Pocket | undefined, user: UserRecord, before: number) {
   const title = 'ফলাফল জানা যায়নি';
-  const look = outcomeAt ? () => outcomeAt(typed) : from && pockets[from].history && (() => openHistory(from));
+  const look = lookOf(way, typed) ?? (from && pockets[from].history && (() => openHistory(from)));
   if (!from && !look) {
     // No balance tells whether a report has arrived.
     return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
@@ -226,7 +229,8 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     const page = await way.order!(typed, found);
     if (!here()) return;
     const {renews, outcomeAt} = way;
-    noteTrace(linkOf(page), {renews, outcomeAt: outcomeAt && (() => outcomeAt(typed))});
+    // What a guest pays stands in nobody's lists, also once they have signed in.
+    noteTrace(linkOf(page), {renews, ...(member && {outcomeAt: lookOf(way, typed), shownAt: typeof outcomeAt === 'function' ? undefined : outcomeAt})});
     after(true, page);
     return openRoute(...page);
   }

@@ -1,10 +1,12 @@
 import {copy} from '../device/links';
 import {currentUser} from '../member/session';
 import {SupportCenter} from '../messages/support';
+import {openRoute} from '../routes/openRoute';
 import {queryClient} from '../servers/queries';
 import {ask} from '../ui/ask';
-import {traceOf, type Paying} from './payments';
+import {noteEnd, traceOf, type Paying} from './payments';
 import {renewLists, renewPoints} from './points';
+import {dropUnheard, type Unheard} from './unheard';
 
 /** What a payment on this page may have changed is asked for anew. */
 export function renewPaid(link: string) {
@@ -39,7 +41,22 @@ export function unknownPayment({link, invoice}: Paying, usual?: () => unknown) {
 
 /** For whoever leaves a payment page that hasn't told the outcome, perhaps because the network broke off behind the payment. */
 export async function askOnLeaving(page: Paying, usual?: () => unknown) {
+  const by = currentUser()?.id;
   renewPaid(page.link);
   const {text, caption, onPress} = unknownPayment(page, usual);
-  if (await ask({title: 'পেমেন্টের ফলাফল জানা যায়নি', text, yes: caption, no: 'পেমেন্ট করিনি'})) await onPress();
+  const looks = await ask({title: 'পেমেন্টের ফলাফল জানা যায়নি', text, yes: caption, no: 'পেমেন্ট করিনি'});
+  // A second press of the back key is no answer: the next payment page asks again.
+  if (looks === undefined) return;
+  await dropUnheard(page.link, by);
+  if (!looks) return;
+  noteEnd(page.link, 'unclear');
+  await onPress();
+}
+
+/** The same of an earlier payment, before the page in view opens; `usual` is that page's. */
+export function earlierPayment(before: Unheard, link: string, usual?: () => unknown) {
+  const {shownAt, by} = before;
+  const look = shownAt ? () => openRoute(...shownAt) : before.link === link ? usual : undefined;
+  // What a guest has paid stands in no member's lists.
+  return unknownPayment(before, by === undefined ? undefined : look);
 }

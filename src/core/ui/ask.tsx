@@ -4,14 +4,14 @@ import {colors, depth, font, radius, space, type} from './tokens';
 
 type Question = {title: string; text?: string; yes?: string; no?: string};
 
-/** Shows a dialog and tells whether `yes` was chosen. */
-export const ask = (question: Question & {no: string}) => present<boolean>(close => <Dialog {...question} close={close} />);
+/** Shows a dialog and tells whether `yes` was chosen; nothing when the back key has closed it. */
+export const ask = (question: Question & {no: string}) => present<boolean | undefined>(close => <Dialog {...question} close={close} />);
 
 /** Shows a notice; done when it's closed. */
-export const tell = (notice: Omit<Question, 'no'>) => present<boolean>(close => <Dialog {...notice} close={close} />);
+export const tell = (notice: Omit<Question, 'no'>) => present<boolean | undefined>(close => <Dialog {...notice} close={close} />);
 
-const Dialog = ({title, text, yes = 'OK', no, close}: Question & {close: (yes: boolean) => void}) => (
-  <Modal transparent animationType="fade" onRequestClose={() => close(false)}>
+const Dialog = ({title, text, yes = 'OK', no, close}: Question & {close: (yes?: boolean) => void}) => (
+  <Modal transparent animationType="fade" onRequestClose={() => close(undefined)}>
     <View style={styles.shade}>
       <View style={styles.box} role="alertdialog" aria-label={title}>
         <Text style={type.heading}>{title}</Text>
