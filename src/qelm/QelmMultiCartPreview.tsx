@@ -18,7 +18,7 @@ const title = 'পেমেন্ট';
 
 /** The last step of an order: what it costs, and how that's paid. */
 export const QelmMultiCartPreview = (params: Params) => (
-  <WithCart vendorid={params.vendorid} title={title}>
+  <WithCart vendorid={params.vendorid} title={title} anew>
     {/* Other goods or another address make another order. */}
     {lines => <Preview key={JSON.stringify([params, lines.map(({good, qnty}) => [good.id, qnty])])} params={params} lines={lines} />}
   </WithCart>

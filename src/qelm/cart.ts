@@ -1,6 +1,8 @@
 import {plain} from '../core/device/store';
+import {currentUser} from '../core/member/session';
 import {exact} from '../core/money/amounts';
 import {shared} from '../core/ui/shared';
+import {dropDraft} from '../core/ui/useDraft';
 import {isCompany, knownGoods, type Good} from './goods';
 
 type Id = number | string;
@@ -44,7 +46,14 @@ export function addToCart(seller: Id, id: Id) {
 }
 export const takeOut = (seller: Id, id: Id) => note(seller, wantedOf(seller).filter(one => !same(one.id, id)));
 export const setQuantity = (seller: Id, id: Id, qnty: number) => note(seller, wantedOf(seller).map(one => (same(one.id, id) ? {...one, qnty} : one)));
-export const emptyCart = () => note('', []);
+
+/** By which is kept who gets the goods. The next order may be for somebody else. */
+export const receiverDraft = () => `qelm receiver ${currentUser()?.id}`;
+export const forgetReceiver = () => dropDraft(receiverDraft());
+export function emptyCart() {
+  note('', []);
+  forgetReceiver();
+}
 
 const tiers = [[100, 0], [50, 40], [25, 60]] as const;
 /** What the company takes for delivery, by the points of all that is ordered. */

@@ -1,4 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
+import {goodOf} from '../../sandbox/qelmGoods';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';
@@ -114,6 +115,34 @@ test('who aborts at the payment page pays in another way, and one order counts',
   await back();
   await press('আমার অর্ডার');
   expect([here(), points('balancePayout'), points('qelm')]).toEqual(['QelmMyOrders', 3000, 200]);
+});
+
+test('who goes back for more finds the address as typed, pays what it costs today, and isn’t led away by a late answer', async () => {
+  const honey = goodOf(1)!;
+  const {price} = honey;
+  await openApp('customer', 'QelmVendorsProduct', {vendorid: 1});
+  await add(0);
+  await press('অর্ডার করুন', 'পরবর্তী ধাপে যান ');
+  await type({'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12'});
+  await back();
+  await press('+', 'পরবর্তী ধাপে যান ');
+  await type({'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'});
+  await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Gazipur');
+  honey.price = 120;
+  try {
+    await press('পরবর্তী ধাপে যান ');
+    await settle(50);
+    expect([here(), shown(/^Demo Receiver\sHouse 12/), shown('= 340 টাকা')]).toEqual(['QelmMultiCartPreview', true, true]);
+    sandbox.trouble({late: 300}, 'placeorder', 1);
+    await press(CONFIRM, 'কনফার্ম করুন');
+    await go('QelmIncomePlan');
+    await settle(700);
+    expect([here(), placed(), shown('আপনার অর্ডার সফল হয়েছে')]).toEqual(['QelmIncomePlan', [['2x1', 0, 'voucher']], true]);
+    await back();
+    expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([true, false]);
+  } finally {
+    honey.price = price;
+  }
 });
 
 test('nothing is ordered while the delivery charge isn’t known, nor without enough points or a cart', async () => {

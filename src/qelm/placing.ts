@@ -2,7 +2,7 @@ import {pageOf} from '../core/money/GatewayOffers';
 import {outcomeIn, type Pocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {currentUser} from '../core/member/session';
-import {dropRoutes, openRoute} from '../core/routes/openRoute';
+import {dropRoutes, navigation, openRoute} from '../core/routes/openRoute';
 import {main, mainPost, type MainApiAnswer} from '../core/servers/servers';
 import type {Placed} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
@@ -10,7 +10,7 @@ import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
-import {entriesOf, type Line, type sumsOf} from './cart';
+import {entriesOf, forgetReceiver, type Line, type sumsOf} from './cart';
 import {isCompany, type Good} from './goods';
 
 /** An order that is about to be placed, with the list from which it was chosen. */
@@ -31,8 +31,14 @@ const place = ({vendorid, receiver, lines, goods, sums}: Wish, paytype: string) 
   });
 };
 
+const steps = ['QelmCheckoutScreenMultiple', 'QelmAddressScreen'] as const;
 /** Once an order is paid, nobody goes back into its steps. */
-export const leaveCheckout = () => dropRoutes('QelmCheckoutScreenMultiple', 'QelmAddressScreen');
+export function leaveCheckout() {
+  forgetReceiver();
+  return dropRoutes(...steps);
+}
+/** Whether the person is still about to order, on this preview or on a step before it. */
+const isOrdering = () => ['QelmMultiCartPreview', ...steps].includes(navigation.getCurrentRoute()?.name ?? '');
 
 const ways = [{value: 'voucher', label: 'ভাউচার'}, {value: 'qelmbalance', label: 'কেল্ম'}, {value: 'nagad', label: 'নগদ '}, {value: 'bkash', label: 'অন্যান্য   '}] as const;
 /** The points that pay it; the other ways lead to a payment page. */
@@ -62,8 +68,10 @@ export function orderOf(wish: Wish) {
     outcomeAt: ['QelmMyOrders'],
     async done() {
       wish.next = ['QelmMyOrders'];
+      // A late answer mustn't lead away whoever has gone on to something else.
+      const leads = isOrdering();
       await leaveCheckout();
-      openRoute('QelmMyOrders');
+      if (leads) openRoute('QelmMyOrders');
       toast.done('আপনার অর্ডার সফল হয়েছে', {title: 'Success'});
     },
   });

@@ -17,10 +17,21 @@ const rules = ({formcontact, formcontact2, ...others}: Receiver): Checks => [
   [formcontact.length === 11 && formcontact2.length === 11, 'কন্টাক্ট নম্বর ১১ সংখ্যার হতে হবে '],
 ];
 
+type Props = {
+  onDone: (receiver: Receiver) => unknown;
+  /** What was typed before the page was left, and what keeps it, field by field. */
+  begun?: Partial<Receiver>;
+  keep?: (changes: Partial<Receiver>) => void;
+};
+
 /** Asks who receives a parcel, and where. */
-export function ReceiverPage({onDone}: {onDone: (receiver: Receiver) => unknown}) {
+export function ReceiverPage({onDone, begun, keep}: Props) {
   const {data: districts = [], failed, reload} = useDistricts();
-  const {values, set} = useForm(blank);
+  const {values, set} = useForm(blank, begun);
+  const enter = (changes: Partial<Receiver>) => {
+    set(changes);
+    keep?.(changes);
+  };
   const fields: FormField<Receiver>[] = [
     {name: 'formname', label: 'গ্রাহকের নাম'},
     {name: 'formaddress', label: 'গ্রাহকের সম্পূর্ণ ঠিকানা', kind: 'long'},
@@ -36,7 +47,7 @@ export function ReceiverPage({onDone}: {onDone: (receiver: Receiver) => unknown}
   return (
     <Page title="গ্রাহকের ডেলিভারি এড্রেস দিন ">
       <Card>
-        <Form fields={fields} values={values} set={set} />
+        <Form fields={fields} values={values} set={enter} />
         {failed && !districts.length ? <Message text="জেলার তালিকাটি দেখানো যাচ্ছে না।" retry={reload} /> : null}
       </Card>
       <Button arrow caption="পরবর্তী ধাপে যান " onPress={goOn} />

@@ -4,6 +4,9 @@ import {shared} from './shared';
 const drafts = shared<Record<string, unknown>>({});
 type Change<T> = (now: T) => T | undefined;
 
+/** For whoever knows, outside its screen, that it has served its purpose. */
+export const dropDraft = (about: string) => drafts.set({...drafts.get(), [about]: undefined});
+
 /**
  * What a person has typed, by what it's about: it outlives the screen, so that what didn't arrive is there when they come
  * back. `undefined` drops it, which belongs after success. `initial` stands outside the component.
