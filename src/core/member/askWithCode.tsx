@@ -1,4 +1,5 @@
 import {Text} from 'react-native';
+import {presence} from '../routes/openRoute';
 import {Refusal} from '../servers/servers';
 import {askAndSend} from '../ui/askAndSend';
 import {Button} from '../ui/Button';
@@ -30,7 +31,10 @@ export async function askWithCode({about, text, label, length, yes = 'কনফ�
     sent.set(about, Date.now());
     return true;
   };
+  const here = presence();
   if (Date.now() - (sent.get(about) ?? -Infinity) > COUNTS) await request();
+  // The code still counts when they come back.
+  if (!here()) return 'back';
   const ending = await askAndSend<{code: string}>({
     text: () => (
       <>

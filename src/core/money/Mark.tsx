@@ -14,6 +14,7 @@ const marks = {
   rocket: ['R', '#8C3494'],
   uddokta: ['UP', '#154CCB'],
   others: ['৳', '#0B8457'],
+  bank: ['B', '#0054A6'],
   dbbl: ['DB', '#006A4E'],
   ibbl: ['IB', '#2E7D32'],
   brac: ['BR', '#0054A6'],

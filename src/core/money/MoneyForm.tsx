@@ -104,7 +104,7 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
 /** Selectable: people carry an account's number into another app. */
 const Intro = ({children}: {children: ReactNode}) => (typeof children === 'string' ? <Text selectable style={type.body}>{children}</Text> : children);
 
-const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
+export const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
 
 /** What there is to spend. A refund or an income may have come since the last time. */
 function Held({pocket}: {pocket: Pocket}) {

@@ -75,8 +75,8 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   question?: {title: string; text: string} | ((typed: Typed<Fields>, facts: Facts, found: Found) => Promise<boolean | null | undefined | Record<string, unknown>>);
   /** What goes out before the points do, such as a photo. While it travels nothing has been paid, so its failure is a plain one. Joins what was typed. */
   prepare?: (typed: Typed<Fields>, user: UserRecord, found: Found) => Promise<Record<string, unknown> | void>;
-  /** Moves the points. A `Refusal` is a plain "no"; whatever else it throws leaves the outcome unknown. */
-  send?: (typed: Typed<Fields>, user: UserRecord, found: Found) => Promise<Outcome>;
+  /** Moves the points. A `Refusal` is a plain "no"; whatever else it throws leaves the outcome unknown. Gives nothing if the person gave up before it went out. */
+  send?: (typed: Typed<Fields>, user: UserRecord, found: Found) => Promise<Outcome | undefined>;
   /** Orders a payment page instead. It needs no points and no member, and until it opens nothing has been paid. */
   order?: (typed: Typed<Fields>, found: Found) => Promise<PaymentPage>;
   /** Where there are both: whether this attempt goes to a payment page. */
@@ -246,7 +246,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     return problem instanceof Failure && problem.status === 406 && !problem.spent ? {done: false} : null;
   });
   // Whoever has signed in since has nothing to do with it.
-  if (currentUser()?.id !== user.id) return;
+  if (outcome === undefined || currentUser()?.id !== user.id) return;
   const refused = outcome?.done === false;
   if (refused) {
     // What is shown may be out of date.

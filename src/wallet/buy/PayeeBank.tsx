@@ -1,9 +1,9 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {Mark} from '../../core/money/Mark';
+import {StyleSheet, Text, View} from 'react-native';
+import {MarkChoice} from '../../core/money/MarkChoice';
 import {DetailRows} from '../../core/ui/DetailRows';
 import type {OwnField} from '../../core/ui/Form';
 import {toast} from '../../core/ui/toast';
-import {colors, radius, space, type} from '../../core/ui/tokens';
+import {space, type} from '../../core/ui/tokens';
 import {settings} from '../../settings';
 
 /** The banks at which the platform has an account or will have one; `code` is how the servers number them. */
@@ -23,24 +23,13 @@ function PayeeBank({value, onChange, disabled}: OwnField<Bank | ''>) {
   const [holder, number, branch] = accountAt(value).split('|');
   return (
     <View style={styles.field}>
-      <View role="radiogroup" aria-label="Pay to This Bank Account:" style={styles.banks}>
-        {all.map(bank => {
-          const {name, label} = banks[bank];
-          return (
-            <Pressable
-              key={bank}
-              role="radio"
-              aria-label={name}
-              aria-checked={bank === value}
-              disabled={disabled}
-              onPress={() => (accountAt(bank) ? onChange(bank) : soon())}
-              style={[styles.bank, bank === value && styles.chosen]}>
-              <Mark of={bank} />
-              {label ? <Text style={type.quiet}>{label}</Text> : null}
-            </Pressable>
-          );
-        })}
-      </View>
+      <MarkChoice
+        label="Pay to This Bank Account:"
+        options={all.map(bank => ({value: bank, mark: bank, name: banks[bank].name, caption: banks[bank].label}))}
+        value={value}
+        onChange={bank => (accountAt(bank) ? onChange(bank) : soon())}
+        disabled={disabled}
+      />
       {number ? (
         <>
           <Text style={type.title}>Pay to This Bank Account:</Text>
@@ -61,18 +50,4 @@ export const payeeBank = () =>
     draw: (field: OwnField<Bank | ''>) => <PayeeBank {...field} />,
   }) as const;
 
-const styles = StyleSheet.create({
-  field: {gap: space.s},
-  banks: {flexDirection: 'row', gap: space.s},
-  bank: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-    padding: space.s,
-    borderWidth: 2,
-    borderRadius: radius.m,
-    borderColor: colors.border,
-  },
-  chosen: {borderColor: colors.accent},
-});
+const styles = StyleSheet.create({field: {gap: space.s}});
