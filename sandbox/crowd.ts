@@ -56,8 +56,10 @@ function figures({crowdDeposits, crowdProfits, members: all}: State, uid: number
 /** A page of a member's rows. */
 const page =
   <Row extends {id: number; uid: number; at: string}>(rows: (state: State) => Row[], draw: (row: Row) => object, size = 20) =>
-  ({state, query}: Ask) =>
-    done({data: pageOf(rows(state).filter(({uid}) => uid === Number(query.uid)), query.lastid, size).map(row => ({id: row.id, ...stamp(row.at), ...draw(row)}))});
+  ({state, query}: Ask) => {
+    const shown = pageOf(rows(state).filter(({uid}) => uid === Number(query.uid)), query.lastid, size);
+    return done({data: shown.map(row => ({id: row.id, date: stamp(row.at).date, time: stamp(row.at).time, ...draw(row)}))});
+  };
 /** Further pages have an action of their own. */
 const list = (action: string, answer: Answers[string]): Answers => ({[`GET crowdfund/${action}`]: answer, [`GET crowdfund/${action}_more`]: answer});
 
