@@ -16,8 +16,9 @@ export const account: Answers = {
   'GET drivewithdraw?DriveOfferbalanceLoad': ask => ({balance: memberOf(ask)?.points.drive}),
 
   'POST otherpost'(ask) {
-    // Its body alone tells this one from the rest.
+    // Its body alone tells what it's about.
     if (ask.body.firstRegister) return ask.answers['registered by points'](ask);
+    if (ask.body.outletsubscribe) return ask.answers['outlets by points'](ask);
     const {state} = ask;
     const code = `device-${Math.random().toString(36).slice(2)}`;
     state.deviceCodes.push(code);

@@ -15,12 +15,15 @@ export const seedBusiness = () => ({
     reports: [] as Report[],
     /** Members whose registration is paid, and by which invoice. */
     registered: {} as Record<number, string>,
+    /** Customers who have paid for the outlets, likewise. */
+    outletCustomers: {} as Record<number, string>,
     /** Who serves others as an agent, and in what. */
     agents: {1003: {status: 1, cpoint: '1', drivewithdraw: 1}} as Record<number, object>,
   },
 });
 
 const REGISTRATION = 50;
+const OUTLETS = 50;
 const SUBSCRIPTION = 500;
 
 /** A registration that is paid brings its welcome bonus, once. */
@@ -105,6 +108,16 @@ export const business: Answers = {
     register(state, uid, invoice);
     return done({invoice});
   },
+  'GET other?getOutletSubscriptionFee': () => done({accountfee: OUTLETS}),
+  'outlets by points'({state, body: {uid}}) {
+    const {outletCustomers} = state.business;
+    // Asked again, perhaps by another phone, it's the same subscription.
+    if (!outletCustomers[uid]) {
+      if (!give(state, uid, 'balanceCoupon', -OUTLETS, 'লোকাল আউটলেট সাবস্ক্রিপশন ফি')) return refused(SHORT);
+      outletCustomers[uid] = `O${uid}`;
+    }
+    return done({invoice: outletCustomers[uid]});
+  },
   'GET url?getSubscriptionFee': () => done({fee: SUBSCRIPTION}),
   'POST /api/activation': keyed(
     spending(({state}, {user}) => {
@@ -117,5 +130,6 @@ export const business: Answers = {
   // The gateway's page knows the fee.
   'POST posturl': ({body}) => (body.onlineactivation ? done() : undefined),
   'paid subscription': ({state, body: {uid}}) => subscribe(state, uid),
+  'paid outlets': ({state, body: {uid, invoice}}) => void (state.business.outletCustomers[uid] ??= invoice),
   'paid registration': ({state, body: {uid, invoice}}) => register(state, uid, invoice),
 };

@@ -135,6 +135,10 @@ export const outlets: Answers = {
     const shops = new Map(nearby(ask).map(shop => [shop.id, shop]));
     return pageOf(ofKind(ask, ask.state.outletProducts.filter(({outlet}) => shops.has(outlet))), ask.body.fetchId).map(product => ({...product, shop: shops.get(product.outlet)}));
   },
+  'POST /api/getOutletProductsByShop': ask => {
+    const shop = ask.state.outlets.find(({id}) => id === Number(ask.body.shopId));
+    return pageOf(ofKind(ask, ask.state.outletProducts.filter(({outlet}) => outlet === shop?.id)), ask.body.fetchId).map(product => ({...product, shop}));
+  },
   'POST /api/outletApplication/save': apply,
   'POST /api/outletApplication/update': ({state, body}) => {
     const outlet = state.outlets.find(({id}) => id === Number(body.id));

@@ -42,6 +42,8 @@ const pages: [address: string, kind: string, nagad?: boolean][] = [
   ['/java/aamarpay/aamarpay_activation.php', 'subscription'],
   ['/shop/pages/bkash_register_n.php', 'registration'],
   ['/shop/pages/register_nagad_api_n.php', 'registration', true],
+  ['/shop/pages/bkash_outletsubscribe_n.php', 'outlets'],
+  ['/shop/pages/outletsubscribe_nagad_api_n.php', 'outlets', true],
   ['/java/aamarpay/aamarpay_business_recharge.php', 'recharge'],
   ['/java/aamarpay/aamarpay_customer_recharge.php', 'recharge'],
   ['/java/aamarpay/aamarpay_customer_drivepack_recharge.php', 'pack'],

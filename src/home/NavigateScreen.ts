@@ -1,4 +1,4 @@
-import {parse, plain} from '../core/device/store';
+import {isOutletPaid} from '../core/member/outletPaid';
 import {ASSOCIATE, currentUser, CUSTOMER} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {askPriceRole} from '../core/shop/usePriceRole';
@@ -10,9 +10,6 @@ type Name = keyof ReactNavigation.RootParamList;
 
 /** Open to every member, whatever they pay for. */
 const free: Name[] = ['FaqScreen', 'SpecialPackSellerApplication'];
-
-/** Whether a customer has paid for the outlets; the phone only knows of a subscription that was paid on it. */
-const outletPaid = async () => Number(parse<{outletPaid?: number}>(await plain.get('outletPaid'))?.outletPaid ?? 0) !== 0;
 
 /** The gate of the business home: what a customer may open depends on what they subscribe to. */
 export const NavigateScreen = once(async (name: Name, params?: object) => {
@@ -32,7 +29,7 @@ export const NavigateScreen = once(async (name: Name, params?: object) => {
     const {offerTrial} = await import('../core/shop/offerTrial');
     return offerTrial(user.id);
   }
-  if (await outletPaid()) return open();
+  if (await isOutletPaid(user.id)) return open();
   if (name === 'LocalOutletShop') return openRoute('OutletPaymentScreen');
   toast.warn('এই সেবা টি যারা শুধুমাত্র লোকাল আউটলেট কাস্টমার সাবস্ক্রিপশন অথবা বিজনেস সাবস্ক্রিপশন করেছেন তাদের জন্য প্রযোজ্য');
 });

@@ -1,13 +1,10 @@
 import {CUSTOMER} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
-import type {Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
 import {Page} from '../core/ui/Page';
 import {banner} from './heads';
-import {outletProductPicture, PriceAndStars} from './productParts';
+import {outletProductPicture, priceBelow} from './productParts';
 import {useOwnProducts} from './useOwnProducts';
-
-const below = ({price}: Product) => <PriceAndStars price={price} />;
 
 /** What the member's outlet sells. Each product opens for a change. */
 export const VendorProductList = () => (
@@ -17,7 +14,7 @@ export const VendorProductList = () => (
       head={[banner]}
       role={CUSTOMER}
       picture={outletProductPicture}
-      below={below}
+      below={priceBelow}
       onOpen={item => openRoute('OutletEditProduct', {item})}
       empty="আপনার কোনো প্রোডাক্ট নেই।"
     />

@@ -1,9 +1,14 @@
 import {plain} from '../core/device/store';
 import type {Outlet} from '../core/places/outlets';
 import {openRoute} from '../core/routes/openRoute';
+import {queryClient} from '../core/servers/queries';
 
-/** Opens an outlet's page, which shows the one that the phone keeps under this name. */
+/** Under this name the phone keeps the outlet that was opened last. */
+export const OPENED = 'userOutlet';
+
+/** Opens an outlet's page, also in place of another one's. */
 export async function openOutlet(outlet: Outlet) {
-  await plain.set('userOutlet', JSON.stringify(outlet));
+  await plain.set(OPENED, JSON.stringify(outlet));
+  queryClient.setQueryData([OPENED], outlet);
   openRoute('ShopDetails');
 }

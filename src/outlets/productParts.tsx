@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {showAmount} from '../core/money/amounts';
 import {fileAddress} from '../core/servers/servers';
+import type {Product} from '../core/shop/ProductCard';
 import {Stars} from '../core/shop/Stars';
 import {space, type} from '../core/ui/tokens';
 
@@ -14,5 +15,8 @@ export const PriceAndStars = ({price}: {price?: number | string}) => (
     <Stars stars={3} size={10} />
   </View>
 );
+
+/** The same for a grid's products. */
+export const priceBelow = ({price}: Product) => <PriceAndStars price={price} />;
 
 const styles = StyleSheet.create({line: {flexDirection: 'row', alignItems: 'center', gap: space.s}});

@@ -1,5 +1,5 @@
 import type {Outlet} from '../core/places/outlets';
-import {route, toCome, type Route} from '../core/routes/routes';
+import {route, type Route} from '../core/routes/routes';
 import type {Row} from '../core/servers/lists';
 
 /** Pages of an outlet's owner stand in the business tab, so that back leads to where the owner came from. */
@@ -10,8 +10,10 @@ const owners = <Params extends object | undefined = undefined>(screen: Route['sc
 export const outletRoutes = {
   OutletApplicationForm: owners(() => require('./OutletApplicationForm').OutletApplicationForm),
   LocalOutletShop: route({screen: () => require('./LocalOutletShop').LocalOutletShop, who: 'member'}),
-  ...toCome(['ProductDetails', 'ShopDetails']),
-  ...toCome(['OutletChatList', 'OutletChatScreen'], {also: ['business']}),
+  ProductDetails: route<{item: Row}>({screen: () => require('./ProductDetails').ProductDetails, who: 'member', needs: ['item']}),
+  ShopDetails: route({screen: () => require('./ShopDetails').ShopDetails, who: 'member'}),
+  OutletChatList: owners(() => require('./chat').OutletChatList),
+  OutletChatScreen: owners(() => require('./chat').OutletChatScreen),
   CustomerOrderTab: route({screen: () => require('./orderTabs').CustomerOrderTab, who: 'member'}),
   myQRCode: route<Record<'userprm' | 'title1' | 'title2', string>>({
     screen: () => require('./myQRCode').MYQRCode, header: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true}, needs: ['userprm'],

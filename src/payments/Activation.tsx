@@ -1,6 +1,5 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {showBusinessPolicy} from '../core/member/businessPolicy';
 import {useUser} from '../core/member/session';
@@ -13,6 +12,7 @@ import {useReturn} from '../core/ui/inView';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
+import {Advantages} from './Advantages';
 import {feeOf, subscription} from './subscription';
 
 const advantages = [
@@ -37,12 +37,7 @@ export function Activation() {
       <Page refresh={{busy: busy && fee !== undefined, reload: renew}}>
         <IconBanner icon="briefcase" title="বিজনেস সাবস্ক্রিপশন" />
         <Card title="বিজনেস সাবস্ক্রিপশন করে আপনি যে সকল সুবিধা উপভোগ করতে পারবেন">
-          {advantages.map(text => (
-            <View key={text} style={styles.line}>
-              <Ionicons name="checkmark-circle" size={22} color={colors.good} />
-              <Text style={[type.body, styles.text]}>{text}</Text>
-            </View>
-          ))}
+          <Advantages texts={advantages} />
         </Card>
         <MenuRow title="বিজনেস একাউন্ট পরিচালনার শর্তাবলী" onPress={showBusinessPolicy} />
         <Card>
@@ -57,7 +52,5 @@ export function Activation() {
 }
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', gap: space.s},
-  text: {flex: 1},
   fee: {...type.heading, padding: space.m, borderRadius: radius.m, textAlign: 'center', color: colors.white, backgroundColor: colors.primary},
 });

@@ -1,4 +1,5 @@
-import {signInAgain} from '../core/member/session';
+import {keepOutletPaid} from '../core/member/outletPaid';
+import {currentUser, signInAgain} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {canceled, gatewayScreen, paid, refused} from '../core/money/gatewayScreen';
 import {openPocket} from '../core/money/points';
@@ -37,4 +38,17 @@ export const RegistrationPaymentGateway = gatewayScreen({
   // That's where its bonus goes.
   outcomeAt: () => openPocket('preRegBalance'),
   onward: {paid: toSignIn, 'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('RegistrationPaymentScreen')}},
+});
+
+export const outletSubscribed = ['আপনার আউটলেট সাবস্ক্রিপশন সফল হয়েছে'];
+
+export const OutletPaymentGateway = gatewayScreen({
+  keys: ['order_id'],
+  words: ['Authorized'],
+  paid: () => outletSubscribed,
+  // These pages name no reason but the order.
+  notPaid: ({order_id: errmsg}, params) => refused('আপনার পেমেন্ট টি সফল হয়নি')({errmsg}, params),
+  // The web server books it, and the phone lets its customer pass.
+  onPaid: () => keepOutletPaid(currentUser()!.id),
+  onward: {'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('OutletPaymentScreen')}},
 });

@@ -1,7 +1,7 @@
 import type {PurchaseTypeCode} from '../core/money/gateways';
 import {paymentRoute} from '../core/money/payments';
 import type {Outlet} from '../core/places/outlets';
-import {route, toCome, type Route} from '../core/routes/routes';
+import {route, type Route} from '../core/routes/routes';
 
 const gateway = (name: string, more?: Parameters<typeof paymentRoute>[1]) => paymentRoute(() => require('./gatewayScreens')[name], more);
 
@@ -16,9 +16,9 @@ export const paymentRoutes = {
   NagadGetway: gateway('NagadGetway', {also: ['points', 'earning']}),
   BkashGatewayVoucher: gateway('BkashGatewayVoucher', {also: ['points']}),
   BkashGatewayActivation: gateway('BkashGatewayActivation', {also: ['earning']}),
-  RegistrationPaymentScreen: registration(() => require('./RegistrationPaymentScreen').RegistrationPaymentScreen),
+  RegistrationPaymentScreen: registration(() => require('./feeScreens').RegistrationPaymentScreen),
   RegistrationPaymentGateway: gateway('RegistrationPaymentGateway', {header: 'none', who: 'member'}),
-  RegistrationSubscriptionScreen: registration(() => require('./RegistrationSubscriptionScreen').RegistrationSubscriptionScreen),
+  RegistrationSubscriptionScreen: registration(() => require('./feeScreens').RegistrationSubscriptionScreen),
   MyVoucherPoint: route({screen: () => require('./MyVoucherPoint').MyVoucherPoint, who: 'member'}),
   MyVoucherPointHistory: route({screen: () => require('./MyVoucherPointHistory').MyVoucherPointHistory, who: 'member'}),
   VoucherGetwayRequestFrom: buying(() => require('./VoucherForms').VoucherGetwayRequestFrom),
@@ -33,5 +33,7 @@ export const paymentRoutes = {
     needs: ['userprm'],
   }),
   Activation: route({screen: () => require('./Activation').Activation, who: 'member', also: ['earning']}),
-  ...toCome(['OutletPaymentScreen', 'OutletPaymentGateway', 'OutletSubscriptionScreen']),
+  OutletPaymentScreen: route({screen: () => require('./feeScreens').OutletPaymentScreen, who: 'member'}),
+  OutletPaymentGateway: gateway('OutletPaymentGateway', {who: 'member'}),
+  OutletSubscriptionScreen: route({screen: () => require('./feeScreens').OutletSubscriptionScreen, who: 'member'}),
 };

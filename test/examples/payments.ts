@@ -8,6 +8,7 @@ export const payments = {
   NagadGetway: payment,
   NagadGetwayShop: payment,
   NagadRechargeGetway: {...payment, invoice: 7},
+  OutletPaymentGateway: payment,
   OutletRequestFormProcessing: {
     userprm: {
       id: 1, uid: 1001, status: 0, shopName: 'নিউ মার্কেট টেলিকম', shopNumber: '50002', shopCat: {name: 'Telecom'}, address: 'House 12, Station Road',

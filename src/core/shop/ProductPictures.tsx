@@ -9,7 +9,8 @@ type Props = {
   pictures: readonly string[];
   /** Which one is on display. */
   place: number;
-  show: (place: number) => void;
+  /** Chooses another one. */
+  show?: (place: number) => void;
   /** Whether the one on display stands above them. */
   large?: boolean;
   /** Where they lie. */
@@ -33,7 +34,7 @@ export function ProductPictures({pictures, place, show, large = true, picture = 
         </Pressable>
       ) : null}
       <View style={styles.row}>
-        {pictures.map((name, at) => (
+        {show && pictures.map((name, at) => (
           <Pressable key={at} role="radio" aria-label={`ছবি ${at + 1}`} aria-checked={at === place} onPress={() => show(at)} style={[styles.small, at === place && styles.chosen]}>
             <Image source={picture(name)} style={styles.thumbnail} />
           </Pressable>

@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
-import {Image, ScrollView, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Image, RefreshControl, ScrollView, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 import {Motion, type MotionProps} from './Motion';
 import {colors, depth, font, radius, space} from './tokens';
 
@@ -11,11 +11,13 @@ type Props = {
   text?: string;
   /** Where the sheet comes from. */
   from?: MotionProps['from'];
+  /** Pulling the sheet down does this. */
+  refresh?: {busy: boolean; reload: () => unknown};
   children: ReactNode;
 };
 
 /** A page whose content lies on a sheet that slides into place. */
-export const SheetPage = ({picture, title, text, from = {y: 600}, children}: Props) => (
+export const SheetPage = ({picture, title, text, from = {y: 600}, refresh, children}: Props) => (
   <View style={styles.page}>
     {picture ? (
       <View style={styles.top}>
@@ -28,7 +30,12 @@ export const SheetPage = ({picture, title, text, from = {y: 600}, children}: Pro
       </LinearGradient>
     )}
     <Motion from={from} duration={500} style={[styles.sheet, picture ? styles.tall : styles.rest]}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
+        {children}
+      </ScrollView>
     </Motion>
   </View>
 );
