@@ -6,6 +6,7 @@ import {useLoad} from '../core/servers/queries';
 import {main, succeeded, type MainApiAnswer} from '../core/servers/servers';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
+import {useReturn} from '../core/ui/inView';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
@@ -32,6 +33,7 @@ export function OutletOrderSummary() {
     const report = await main<MainApiAnswer & Report>('other?getOutletSalesreport=1', {uid});
     return succeeded(report) ? report : {};
   });
+  useReturn(reload);
   return (
     <Page title="আউটলেট সেলস রিপোর্ট" refresh={{busy: busy && !!data, reload}}>
       {data ? (

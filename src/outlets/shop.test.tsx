@@ -25,11 +25,11 @@ test('customers nearby find what an owner sells, at its newest price, and get th
   expect(dialled()).toBe(`tel:${sandbox.state.members.find(({user}) => user.id === product.uid)!.user.number}`);
   await press('Get Direction');
   expect(decodeURIComponent(dialled()!)).toContain(sandbox.state.outlets[0].address);
-  await press('চ্যাট করুন');
-  expect(here()).toBe('ChatMain');
-  await act(async () => goBack());
   await press('শপ দেখুন');
   expect([here(), shown('50001'), shown('৳ 250')]).toEqual(['ShopDetails', true, true]);
+  await act(async () => goBack());
+  await press('চ্যাট করুন');
+  expect(here()).toBe('chat');
 });
 
 test('an outlet shows its products by kind, its facts, and another outlet in its place', async () => {

@@ -33,13 +33,15 @@ export function ProductPictures({pictures, place, show, large = true, picture = 
           {film ? <Ionicons name="play-circle" size={72} color={colors.primary} style={[styles.play, {top: height / 2 - 36}]} /> : null}
         </Pressable>
       ) : null}
-      <View style={styles.row}>
-        {show && pictures.map((name, at) => (
-          <Pressable key={at} role="radio" aria-label={`ছবি ${at + 1}`} aria-checked={at === place} onPress={() => show(at)} style={[styles.small, at === place && styles.chosen]}>
-            <Image source={picture(name)} style={styles.thumbnail} />
-          </Pressable>
-        ))}
-      </View>
+      {show ? (
+        <View style={styles.row}>
+          {pictures.map((name, at) => (
+            <Pressable key={at} role="radio" aria-label={`ছবি ${at + 1}`} aria-checked={at === place} onPress={() => show(at)} style={[styles.small, at === place && styles.chosen]}>
+              <Image source={picture(name)} style={styles.thumbnail} />
+            </Pressable>
+          ))}
+        </View>
+      ) : null}
     </View>
   );
 }
