@@ -11,7 +11,8 @@ import {SingleShopDetails} from './SingleShopDetails';
 
 /** An outlet as its customers see it: the one that was opened last. */
 export function ShopDetails() {
-  const {data: outlet, busy} = useLoad([OPENED], async () => parse<Outlet>(await plain.get(OPENED)));
+  // A phone without room keeps the former one.
+  const {data: outlet, busy} = useLoad([OPENED], async () => parse<Outlet>(await plain.get(OPENED)), {once: true});
   if (!outlet?.id) return busy ? null : <Message text="কোনো আউটলেট বেছে নেওয়া হয়নি।" action="নিকটস্থ আউটলেট" onPress={() => openRoute('LocalOutletShop')} />;
   const tabs = [
     {title: 'সকল পণ্য', draw: () => <AllProductSingleShop outlet={outlet} />},
