@@ -132,6 +132,10 @@ test('while a message goes out others can be dealt with, but none goes out besid
   };
   await press('কিভোতে যোগ দিন: অপশন', 'Resend Message');
   expect(shown(/কিভোতে যোগ দিন UnRegistered User /)).toBe(true);
+  // Nobody has got it while the app doesn't know their phones.
+  sandbox.trouble('lost answer', 'message/resend', 1);
+  await press('YES');
+  expect(shown(/কোনো ফোনে পাঠানো যায়নি/)).toBe(true);
   await press('YES', 'নতুন ড্রাইভ প্যাক এসেছে: অপশন', 'Resend Message', 'YES');
   expect(shown(/আগের ম্যাসেজটি এখনো পাঠানো হচ্ছে/)).toBe(true);
   answer();

@@ -2,7 +2,7 @@ import type {InboxMessage} from '../core/messages/notices';
 import {pushInBatches} from '../core/messages/sendPush';
 import {openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
-import {second, unusable} from '../core/servers/servers';
+import {otherwise, Refusal, second} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
 import {longTime} from '../core/ui/days';
 import {changeRows} from '../core/ui/List';
@@ -54,10 +54,11 @@ type Resent = {pushExpoTokens?: string[]; kivoInbox?: InboxMessage} | null;
 async function resend(message: InboxMessage) {
   let push: (() => Promise<boolean>) | undefined;
   const send = async () => {
-    const {data} = await judged(second.post<Resent>('/api/message/resend', message));
-    if (Number(message.flag)) return;
-    const {pushExpoTokens: phones, kivoInbox} = data ?? {};
-    if (!Array.isArray(phones) || !kivoInbox) throw unusable('No phones');
+    const answer = judged(second.post<Resent>('/api/message/resend', message));
+    if (Number(message.flag)) return answer;
+    // It's sent from here: without an answer that names the phones it has reached none of them.
+    const {pushExpoTokens: phones, kivoInbox} = (await otherwise(null, answer))?.data ?? {};
+    if (!Array.isArray(phones) || !kivoInbox) throw new Refusal('ম্যাসেজটি কোনো ফোনে পাঠানো যায়নি। আবার চেষ্টা করুন।');
     push = () => pushInBatches(phones, kivoInbox, (sent, total) => sending.set({sent, total}));
   };
   const title = 'Resend Message';
