@@ -131,6 +131,17 @@ describe('the membership', () => {
     expect(here()).toBe('SignInScreen');
   });
 
+  test('is edited by staff as the list in view has it, though the club’s home still shows it as it was', async () => {
+    await openApp('staff', 'businessClub');
+    const member = sandbox.state.clubMembers[32];
+    Object.assign(member, {address: 'Moved to Khulna', nid_front: 'nidFront77.jpg'});
+    await go('ClubMembersAdmin');
+    await press(`${member.name}: Update`);
+    expect(screen.getByLabelText('পূর্ণাঙ্গ ঠিকানা ').props.value).toBe('Moved to Khulna');
+    await press(SUBMIT);
+    expect(asked('update-member')[0].body).toMatchObject({no_change_nid_front: 'nidFront77.jpg'});
+  });
+
   test('is edited by staff without touching their own, whatever a link says of it', async () => {
     const [own, before] = [{...clubMember(STAFF)}, {...sandbox.state.clubMembers[2]}];
     await openApp('staff', 'UpdateMemberAdmin', {data: {...before, name: 'Forged', image: 'profile9.jpg'}} as never);

@@ -3,7 +3,7 @@ import type {ReactElement} from 'react';
 import {useUser} from '../core/member/session';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
-import {changeRows, usePagedList} from '../core/ui/List';
+import {changeRows, heldRows, usePagedList} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Skeleton} from '../core/ui/Skeleton';
 import {lists, membership, type About, type ListName, type RowOf} from './requests';
@@ -14,10 +14,12 @@ const renewClub = () => queryClient.invalidateQueries({queryKey: [CLUB]});
 /** Drops all of it once a record was entered: nobody taps on what it said before. */
 export const forgetClub = () => queryClient.resetQueries({queryKey: [CLUB]});
 
+const keyOf = (name: ListName, eid?: number) => [CLUB, name, (name === 'eventMembers' && eid) || null];
+
 /** A list of the club; that of an event's members also takes the event. */
 export const useClubList = <Name extends ListName>(name: Name, eid?: number) =>
   usePagedList<RowOf<Name>>({
-    key: [CLUB, name, eid ?? null],
+    key: keyOf(name, eid),
     page: last => lists[name].page(last, eid),
     rowsToGoOn: lists[name].rowsToGoOn,
     enabled: name !== 'eventMembers' || eid !== undefined,
@@ -47,16 +49,10 @@ export async function seek<Name extends ListName>(name: Name, id: unknown, eid?:
   return rows.find(isOf(id));
 }
 
-const held = <Name extends ListName>(name: Name, id: unknown) =>
-  queryClient
-    .getQueriesData<{rows?: RowOf<Name>[]}>({queryKey: [CLUB, name]})
-    .flatMap(([, list]) => list?.rows ?? [])
-    .find(isOf(id));
-
 type Props<Name extends ListName> = {list: Name; about: About | undefined; children: (record: RowOf<Name>) => ReactElement};
 
 /**
- * A page about one record, as the phone's lists hold it, or else the server's. It's asked for anew where that takes one
+ * A page about one record, as the list that leads there holds it, or else the server's. It's asked for anew where that takes one
  * request: an applicant may have sent another picture of the card, and an editor names the pictures that are to go.
  */
 export function Found<Name extends ListName>({list, about, children}: Props<Name>) {
@@ -64,7 +60,7 @@ export function Found<Name extends ListName>({list, about, children}: Props<Name
   const {data, isFetching, refetch} = useQuery({
     queryKey: ['clubRecord', list, id],
     queryFn: async () => (await seek(list, id, about?.eid)) ?? null,
-    initialData: () => held(list, id),
+    initialData: () => heldRows<RowOf<Name>>(keyOf(list, about?.eid))?.find(isOf(id)),
     staleTime: lists[list].rowsToGoOn === Infinity ? 0 : Infinity,
     // The list may know more by the next time.
     gcTime: 0,
