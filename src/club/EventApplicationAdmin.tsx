@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
 import {dayInDhaka} from '../core/ui/days';
-import {PagedList} from '../core/ui/List';
+import {List, PagedList} from '../core/ui/List';
 import {Loader} from '../core/ui/Loader';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
@@ -39,9 +39,14 @@ function EventMembers({onCancel}: {onCancel: () => void}) {
   const strip = () => {
     if (!events) return busy ? <Loader width={300} height={70} /> : <Message text="ইভেন্টগুলো দেখানো যাচ্ছে না।" retry={reload} />;
     return (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        {events.map(event => <Day key={event.id} event={event} chosen={event.id === chosen} onPress={() => choose(event.id)} />)}
-      </ScrollView>
+      <List
+        horizontal
+        contentContainerStyle={styles.strip}
+        data={events}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item}) => <Day event={item} chosen={item.id === chosen} onPress={() => choose(item.id)} />}
+        showsHorizontalScrollIndicator={false}
+      />
     );
   };
   const head = (
