@@ -12,7 +12,9 @@ const written = (id: number, flag: number, messageType: string, title: string, d
   flag, messageType, othersCallMessage: '', time: '', views: id % 7, sendcount: 40 + (id % 50), ...more,
 });
 
-const news = ['নতুন ড্রাইভ প্যাক এসেছে', 'আজ রাত ৯টায় লাইভ ট্রেনিং', 'অনলাইন শপে নতুন অফার', 'সার্ভার রক্ষণাবেক্ষণ'];
+const news = ['নতুন ড্রাইভ প্যাক এসেছে', 'আজ রাত ৯টায় লাইভ ট্রেনিং', 'অনলাইন শপে নতুন অফার', 'অনলাইন ডাক্তার এখন কিভোতে'];
+/** Where some of them lead; to the doctors there's no other door. */
+const doors = [{}, {}, {link: 'KivoShopMainScreen', others: 'অনলাইন শপ ভিজিট করুন'}, {link: 'DoctorAppMainScreen', others: 'ডাক্তার দেখান'}];
 /** What members did at each of the feeds, by the feeds' order in the posts' ids. */
 const deeds = [['BusinessFeed', 'comment', 'অভিনন্দন!'], ['buySell', 'reply', 'দাম কি কমানো যাবে?'], ['onDemand', 'comment', 'আমার কাছে আছে, মেসেজ করুন']] as const;
 
@@ -21,7 +23,7 @@ export const seedStaff = (accounts: readonly {id: number}[]) => ({
   messages: [
     ...Array.from({length: 25}, (_, place) =>
       written(401 + place, 0, 'notification', news[place % 4], 'বিস্তারিত জানতে অ্যাপে দেখুন অথবা 09600000000 নম্বরে কল করুন।', {
-        type: place % 5, time: place % 3 ? '' : '18:30', uploadFile: place % 4 ? null : `news${place}.jpg`, ...(place % 4 === 2 && {link: 'KivoShopMainScreen', others: 'অনলাইন শপ ভিজিট করুন'}),
+        type: place % 5, time: place % 3 ? '' : '18:30', uploadFile: place % 4 ? null : `news${place}.jpg`, ...doors[place % 4],
       })),
     written(430, 0, 'notification', 'কিভোতে যোগ দিন', 'রেজিস্ট্রেশন করলেই বোনাস।', {type: 32}),
     written(440, 0, 'birthday', 'শুভ জন্মদিন', 'কিভো পরিবারের পক্ষ থেকে শুভেচ্ছা।', {type: 0, uploadFile: 'cake.jpg'}),
