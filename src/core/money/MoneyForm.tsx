@@ -62,8 +62,12 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   /** The payment page to which the form has led. */
   const paidAt = useRef<string>(undefined);
   useReturn(() => {
-    if (endOf(paidAt.current) === 'paid') settled();
+    const paid = endOf(paidAt.current) === 'paid';
     paidAt.current = undefined;
+    if (!paid) return;
+    settled();
+    // Filled in once more, it would order and pay for the same again.
+    way.next?.();
   });
   const leave = useRef(() => {});
   useEffect(() => {
