@@ -46,15 +46,19 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}}: {docto
           ))}
         </View>
         {day ? (
-          <List
-            key={day.schedule_date}
-            horizontal
-            data={day.schedule_array}
-            keyExtractor={slotKey}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.slots}
-            renderItem={({item}) => <SlotCard slot={item} on={item === slot} choose={() => choose({...chosen, slot: slotKey(item)})} />}
-          />
+          <>
+            {/* Two months may have a day of this number here. */}
+            <Text style={type.title}>তারিখ: {day.date}</Text>
+            <List
+              key={day.schedule_date}
+              horizontal
+              data={day.schedule_array}
+              keyExtractor={slotKey}
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.slots}
+              renderItem={({item}) => <SlotCard slot={item} on={item === slot} choose={() => choose({...chosen, slot: slotKey(item)})} />}
+            />
+          </>
         ) : null}
       </Card>
       <Button arrow caption="সামনে এগিয়ে যান" color={colors.primary} onPress={goOn} />

@@ -8,7 +8,8 @@ import {askRows} from './requests';
 export const useSchedule = (doctor: Value) =>
   useLoad(['doctorSchedule', useUser()?.id, String(doctor)], () => askRows({getDocScheduleInfo: 1, uid: doctor}, 'DocScheduleInfo') as Promise<unknown> as Promise<Day[]>);
 
-export const slotKey = ({id, slid}: Slot) => `${id} ${slid}`;
+/** A time that the doctor has moved is another one, though it keeps its ids. */
+export const slotKey = ({id, slid, schedule_time}: Slot) => `${id} ${slid} ${schedule_time}`;
 
 /** Whether a day is over. Doctors and patients meet by Dhaka's calendar and clock, wherever the phone is. */
 export const isPast = ({schedule_date}: Pick<Day, 'schedule_date'>, now = new Date()) => schedule_date < isoDay(now);
