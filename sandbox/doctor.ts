@@ -120,7 +120,7 @@ const feeOf = ({new_patient_fees: fee, discount}: Doctor) => Number(fee) - Numbe
 const freeSlot = (state: State, {doc_uid, schedule_date, schedule_time}: Pick<Booking, 'doc_uid' | 'schedule_date' | 'schedule_time'>) =>
   state.doctorSlots.find(slot => slot.uid === Number(doc_uid) && shownDay(slot.date) === schedule_date && timeOf(slot) === schedule_time && !isTaken(state, slot) && !isOver(slot));
 
-/** Takes a booking with the doctor's own fee, whatever the phone says. */
+/** Takes a booking at the doctor's own fee. */
 function book(ask: Ask, status: Booking['status']) {
   const {state, query, body} = ask;
   const patient = memberById(state, Number(query.puid));
@@ -131,6 +131,8 @@ function book(ask: Ask, status: Booking['status']) {
   const photos = (folder: 'prescription' | 'report') => [body[folder] || []].flat().map(name => `${folder}/${name}`);
   if (![...photos('prescription'), ...photos('report')].every(name => state.files[name])) return refused('ছবি আপলোড হয়নি');
   const fee = feeOf(doctor);
+  // Nobody is to pay another fee than the one shown.
+  if (Number(body.consaltation_fees) !== fee || fee < 0) return refused('ডাক্তারের ফি পরিবর্তন হয়েছে। ডাক্তারকে আবার নির্বাচন করুন');
   if (status !== UNPAID && !pay(state, patient.user.id, 'balancePayout', -fee, 'ডাক্তারের ফি দিয়েছেন')) return refused(SHORT);
   state.doctorBookings.push({
     ...(body as Booking), id: nextId(state.doctorBookings), patient_uid: patient.user.id, doc_uid: doctor.uid, consaltation_fees: fee, invoice: query.invoice ?? '', status,

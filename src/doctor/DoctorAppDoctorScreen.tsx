@@ -17,14 +17,16 @@ import {askRows} from './requests';
 const tile = (doctor: Doctor) => <DoctorTile doctor={doctor} />;
 
 /** One doctor, and the others of the same kind. */
-export function DoctorAppDoctorScreen({item: doctor}: {item: Doctor}) {
-  const {catid, cat_name = ''} = doctor;
+export function DoctorAppDoctorScreen({item}: {item: Doctor}) {
+  const {catid, cat_name = ''} = item;
   const list = usePagedList<Doctor>({
     key: ['doctorsOf', String(catid)],
     page: () => askRows({getDoctorFullInfoByCategory: 1, catid}, 'getDoctorFullInfoByCategoryId') as Promise<Doctor[]>,
     rowsToGoOn: Infinity,
   });
   useReturn(list.renew);
+  // The fee may have changed since the person came here.
+  const doctor = list.rows?.find(({uid}) => String(uid) === String(item.uid)) ?? item;
   const head = (
     <>
       <Image source={{uri: settings.doctorsPicture}} style={styles.picture} />

@@ -56,6 +56,8 @@ function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_
     amount: () => fee,
     checks: ({method, patient_name, patient_mobile, patient_age, patient_description}, {amount, balance}) => [
       [method !== '', 'পেমেন্ট মেথড নির্বাচন করুন'],
+      // A discount above the fee would pay the patient.
+      [amount >= 0, 'ডাক্তারের ফি সঠিক নয়, তাই এখন বুকিং করা যাচ্ছে না।'],
       [amount <= balance, 'Insufficient Balance!', 'Faild!'],
       [patient_name !== '', 'রুগীর নাম লিখুন'],
       [patient_mobile.length === 11, '11 ডিজিটের মোবাইল নাম্বার লিখুন'],

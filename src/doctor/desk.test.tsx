@@ -96,7 +96,10 @@ test('a changed fee keeps the rest of the profile, and a new photo what is being
   await openApp('staff', 'DoctorFeesInfoScreen');
   const {discount, new_patient_fees, ...rest} = own();
   await press('Edit');
-  await type({'New Patient Fees': '৬৫০', 'New Patient Discount': ''});
+  await type({'New Patient Fees': '৬৫০', 'New Patient Discount': '700'});
+  await press('Save');
+  expect(shown('ডিসকাউন্ট ফি এর চেয়ে বেশি হতে পারে না।')).toBe(true);
+  await type({'New Patient Discount': ''});
   await press('Save', 'YES');
   expect([discount, new_patient_fees, own()]).toEqual(['100', 500, {...rest, cat_name: 'মেডিসিন বিশেষজ্ঞ', discount: '', new_patient_fees: '650'}]);
   expect([shown('Successfully Updatedssdfsd!'), shown('Save')]).toEqual([true, false]);

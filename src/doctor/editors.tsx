@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {photoForm, type Photo} from '../core/device/photos';
 import {postSigned} from '../core/member/signed';
 import {openRoute} from '../core/routes/openRoute';
+import {Refusal} from '../core/servers/servers';
 import {ask} from '../core/ui/ask';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
@@ -15,6 +16,7 @@ import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 import {DoctorHead, useDocInfo} from './docInfo';
+import {feeOf} from './fee';
 import {parts, type Part, type Values} from './profileParts';
 
 const shownOf = (name: string, value: unknown) => (name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? ''));
@@ -28,6 +30,7 @@ const editorScreen = (name: keyof typeof parts) =>
     // What has been typed; null while the part is only read. A load leaves it alone.
     const [changes, setChanges] = useState<Values | null>(null);
     const [save, saving] = useAction(async () => {
+      if (name === 'fees' && feeOf({...record!, ...changes}).fee < 0) throw new Refusal('ডিসকাউন্ট ফি এর চেয়ে বেশি হতে পারে না।');
       if (!(await ask({title: 'Edit Profile', text: question, yes: 'YES', no: 'NO'}))) return;
       // The server keeps what it gets, and nothing else.
       accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));

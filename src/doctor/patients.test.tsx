@@ -95,8 +95,13 @@ describe('at a gateway', () => {
     const booked = bookings().filter(({status}) => status === 0);
     expect(booked).toMatchObject([{schedule_date: day, patient_name: 'Rahim', report: expect.stringMatching(/^\d+_\d+\.jpg$/)}]);
     expect([points(), asked('uploadReport').length]).toEqual([3000, 2]);
-    await go('ApoinmentHistoryScreen');
-    expect(shown('রুগীর নাম: Rahim')).toBe(true);
+    // Back from the payment nobody finds the form again, to pay once more.
+    goBack();
+    await settle();
+    expect([here(), shown('রুগীর নাম: Rahim')]).toEqual(['ApoinmentHistoryScreen', true]);
+    goBack();
+    await settle();
+    expect(here()).toBe('DoctorAppDoctorDetailsScreen');
   });
 
   test('a second booking of the same doctor is paid for itself', async () => {
@@ -142,6 +147,31 @@ test('a time that somebody else has taken meanwhile is refused, costs nothing an
   expect([shown('অলরেডি বুকিং'), shown('Please select any time schedule')]).toEqual([true, true]);
   await press(other, MORNING, NEXT, PAY);
   expect([here(), points(), shown('রুগীর নাম: Rahim')]).toEqual(['ApoinmentHistoryScreen', 2600, true]);
+});
+
+test('a time that the doctor has moved meanwhile is chosen anew, and another fee than the one shown is never paid', async () => {
+  const [day] = freeDays();
+  const later = '10:00 AM - 10:20 AM';
+  await openApp('customer');
+  await openDoctor();
+  await press(day, MORNING, NEXT);
+  const slot = sandbox.state.doctorSlots.find(({uid, date, from}) => uid === DOCTOR && date === day.split('-').reverse().join('-') && from === '9:00 AM')!;
+  Object.assign(slot, {from: '10:00 AM', to: '10:20 AM'});
+  goBack();
+  await settle();
+  await press(NEXT);
+  expect([shown(later), shown('Please select any time schedule')]).toEqual([true, true]);
+
+  sandbox.state.doctors[0].new_patient_fees = 900;
+  await fillIn(day, 'ভাউচার', later);
+  await press(PAY);
+  expect([shown(/ফি পরিবর্তন হয়েছে/), points(), bookings()]).toEqual([true, 3000, []]);
+  goBack();
+  await settle();
+  goBack();
+  await settle();
+  await press('এপয়েন্টমেন্ট বুকিং করুন', day, later, NEXT, PAY);
+  expect([here(), points(), bookings()]).toMatchObject(['ApoinmentHistoryScreen', 2200, [{schedule_time: later, consaltation_fees: 800}]]);
 });
 
 test('a lost answer to a booking leads to the appointments, which tell that it is there', async () => {
