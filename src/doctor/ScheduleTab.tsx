@@ -45,6 +45,7 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}}: {docto
             </View>
           ))}
         </View>
+        {days.every(one => isPast(one)) ? <Text style={type.body}>এই ডাক্তারের সিডিউলে এখন কোনো তারিখ নেই।</Text> : null}
         {day ? (
           <>
             {/* Two months may have a day of this number here. */}

@@ -1,6 +1,7 @@
 import {fireEvent} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {goBack} from '../core/routes/openRoute';
 
 const newest = () => sandbox.state.packs.orders.at(-1)!;
 const balance = (id: number) => sandbox.state.members.find(({user}) => user.id === id)!.points.balancePayout;
@@ -110,5 +111,9 @@ describe('an order', () => {
     expect(count()).toBe(before);
     await pay();
     expect([shown('অভিনন্দন !'), count(), newest().status, balance(1001)]).toEqual([true, before + 1, 0, 3000]);
+    // The way back leads to the order, not to the form that made it.
+    goBack();
+    await settle();
+    expect(here()).toBe('RechargeSpecialPackTabScreen');
   });
 });
