@@ -13,8 +13,8 @@ import {DetailRows} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
 import {PhotosField} from '../core/ui/PhotosField';
 import {toast} from '../core/ui/toast';
-import {accepted} from '../core/ui/useAction';
 import {feeOf} from './fee';
+import {holdBooking} from './holdBooking';
 import type {Wish} from './records';
 import {sendPhotos} from './sendPhotos';
 
@@ -70,7 +70,7 @@ function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_
     async order(typed) {
       const {id} = currentUser()!;
       const invoice = [fee, id, 2] as const;
-      accepted(await mainPost('doctor', bodyOf(typed), {patientBookingTemporaryForm: 'add', puid: id, type: typed.method, invoice: invoiceText(...invoice)}));
+      await holdBooking(bodyOf(typed), {puid: id, type: typed.method, invoice: invoiceText(...invoice)});
       if (typed.method === 'bkash') return ['BkashGateWayDoctor', {link: invoicePage('/shop/pages/bkash_doctor.php', ...invoice)}];
       return pageOf(await DoctorNagadGateway(id, invoiceText(...invoice), fee), 'NagadGetway');
     },

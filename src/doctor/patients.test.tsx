@@ -117,6 +117,28 @@ describe('at a gateway', () => {
     expect(bookings().map(({schedule_date, status}) => [schedule_date, status])).toEqual([[day, 0], [other, 0]]);
   });
 
+  test('a booking that was given up on a slow network never takes the place of the one that is paid', async () => {
+    const [day, other] = freeDays();
+    await openApp('customer');
+    await openDoctor();
+    await fillIn(day, 'বিকাশ');
+    const {fetch} = globalThis;
+    let arrive = () => {};
+    globalThis.fetch = async (...request) => {
+      globalThis.fetch = fetch;
+      await new Promise<void>(resolve => (arrive = resolve));
+      return fetch(...request);
+    };
+    await press(PAY);
+    goBack();
+    await settle();
+    await press(other, MORNING, NEXT, PAY);
+    arrive();
+    await settle();
+    await pay();
+    expect(bookings().filter(({status}) => status === 0)).toMatchObject([{schedule_date: other}]);
+  });
+
   test('nobody pays before the server has the booking, and whoever comes too late has the money as points', async () => {
     const [day] = freeDays();
     await openApp('customer');
