@@ -148,12 +148,14 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
 }
 
 const nothing: Values = {};
+type Around = {keeps?: boolean; above?: ReactNode; below?: ReactNode};
 
 /**
  * A transfer as a screen of its own; one that depends on the route's parameters is made of them. With `keeps` what was
- * typed is there again for whoever has left it, perhaps to look something up on the page before.
+ * typed is there again for whoever has left it, perhaps to look something up on the page before. `above` and `below`
+ * frame the form.
  */
-export const moneyScreen = <Params extends object>(way: Transfer | ((params: Params) => Transfer), {keeps = false} = {}) =>
+export const moneyScreen = <Params extends object>(way: Transfer | ((params: Params) => Transfer), {keeps = false, above, below}: Around = {}) =>
   function MoneyScreen(params: Params) {
     const [shown] = useState(() => (typeof way === 'function' ? way(params) : way));
     const [draft, setDraft] = useDraft(`${useUser()?.id} ${markOf(shown)}`, nothing);
@@ -162,9 +164,11 @@ export const moneyScreen = <Params extends object>(way: Transfer | ((params: Par
     const keep: Props['keep'] = changes => setDraft(changes && (now => ({...now, ...changes})));
     return (
       <Page title={shown.title}>
+        {above}
         <Card>
           <MoneyForm way={shown} {...(keeps && {draft: begun, keep})} />
         </Card>
+        {below}
       </Page>
     );
   };

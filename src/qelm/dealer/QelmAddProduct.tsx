@@ -1,11 +1,10 @@
-import {MoneyForm} from '../../core/money/MoneyForm';
+import {moneyScreen} from '../../core/money/MoneyForm';
 import {outcomeIn} from '../../core/money/points';
 import {transfer} from '../../core/money/transfer';
 import {openRoute} from '../../core/routes/openRoute';
 import {Card} from '../../core/ui/Card';
 import type {OwnField} from '../../core/ui/Form';
 import {MenuRow} from '../../core/ui/MenuRow';
-import {Page} from '../../core/ui/Page';
 import {toast} from '../../core/ui/toast';
 import {postQelm} from '../requests';
 import {isWhole, sentAs, type Wanted} from './stock';
@@ -34,14 +33,12 @@ const quotation = transfer({
   next: () => openRoute('QelmVendorDashboard'),
 });
 
-/** A dealer point asks the company for goods. */
-export const QelmAddProduct = () => (
-  <Page title={quotation.title}>
-    <Card>
-      <MoneyForm way={quotation} />
-    </Card>
+/** A dealer point asks the company for goods. What is chosen stays while the dealer looks up what is left of them. */
+export const QelmAddProduct = moneyScreen(quotation, {
+  keeps: true,
+  below: (
     <Card title="কোটেশন হিস্ট্রি">
       <MenuRow icon="time-outline" title="আপনার আবেদনকৃত কোটেশন এর হিস্ট্রি দেখুন" to="QelmPurchaseRequest" />
     </Card>
-  </Page>
-);
+  ),
+});

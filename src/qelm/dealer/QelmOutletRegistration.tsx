@@ -1,14 +1,12 @@
 import {photoForm} from '../../core/device/photos';
 import {deviceCode} from '../../core/member/otp';
-import {MoneyForm} from '../../core/money/MoneyForm';
+import {moneyScreen} from '../../core/money/MoneyForm';
 import {outcomeIn} from '../../core/money/points';
 import {transfer} from '../../core/money/transfer';
 import {applicant, business, photosOf, recordOf, whereabouts} from '../../core/places/application';
 import {goBack, openRoute} from '../../core/routes/openRoute';
 import {mainPost} from '../../core/servers/servers';
-import {Card} from '../../core/ui/Card';
 import {IconBanner} from '../../core/ui/IconBanner';
-import {Page} from '../../core/ui/Page';
 import {toast} from '../../core/ui/toast';
 import {accepted} from '../../core/ui/useAction';
 
@@ -31,11 +29,4 @@ const application = transfer({
 });
 
 /** Applies for a dealer point, which stocks the own goods and hands them out. */
-export const QelmOutletRegistration = () => (
-  <Page title={application.title}>
-    <IconBanner icon="storefront" title="ডিলার পয়েন্ট" />
-    <Card>
-      <MoneyForm way={application} />
-    </Card>
-  </Page>
-);
+export const QelmOutletRegistration = moneyScreen(application, {keeps: true, above: <IconBanner icon="storefront" title="ডিলার পয়েন্ট" />});

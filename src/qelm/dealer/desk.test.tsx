@@ -105,6 +105,11 @@ test('stock that is asked for comes, is confirmed once, and can then be bought b
   await type({'পরিমাণ: Family Box': '3'});
   await press('OK');
   await type({'নোট লিখুন': 'দ্রুত পাঠান', 'ডেলিভারি ঠিকানা': 'House 12'});
+  // Whoever looks up what is left finds it all as it was.
+  await go('QelmVendorDashboard');
+  await press('ম্যানেজ প্রোডাক্ট');
+  await go('QelmVendorDashboard');
+  await press('নতুন পণ্য কিনুন');
   await press('কোটেশন সাবমিট করুন');
   expect([shown('প্রতিটির পরিমাণ লিখুন, অন্তত ১'), asked('quotationrequest')]).toEqual([true, []]);
   await type({'পরিমাণ: Green Tea': '5'});
