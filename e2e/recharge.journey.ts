@@ -53,3 +53,17 @@ journey('whoever goes back from a payment page in silence is led to what was pai
   await page.getByRole('button', {name: 'পেমেন্ট দেখুন'}).click();
   await page.getByText('+৳ 500').waitFor();
 });
+
+journey('a payment page that is loaded anew asks before it opens again, and leads to where the payment shows', 'customer', '/VoucherBkashGetwayRequestFrom?userparm=2', async page => {
+  await page.getByLabel('টাকার পরিমাণ*').fill('500');
+  await page.getByRole('button', {name: 'বিকাশ গেটওয়ের মাধ্যমে সাবমিট করুন'}).click();
+  const gateway = page.frameLocator('iframe').getByText('Pay', {exact: true});
+  await gateway.waitFor();
+  await page.reload();
+  await page.getByText('আগের পেমেন্টের ফলাফল জানা যায়নি').waitFor();
+  await page.getByRole('button', {name: 'পেমেন্ট দেখুন'}).click();
+  await page.waitForURL(/EarningHistoryScreen/);
+  await page.goBack();
+  await page.getByRole('button', {name: 'পেমেন্ট পেজে যান'}).click();
+  await gateway.waitFor();
+});
