@@ -3,7 +3,7 @@ import {Platform, ScrollView, StyleSheet, Text} from 'react-native';
 import type {Lesson} from '../core/lessons/openLesson';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
-import {markRead} from './study';
+import {markRead} from './readMarks';
 
 /** After so many scrolls a text counts as read. */
 const SCROLLS = 7;
@@ -14,7 +14,7 @@ export function CourseText({courseinfo: {id, sid, title, course_text}}: {coursei
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const end = () => {
     scrolls.current++;
-    if (scrolls.current >= SCROLLS) markRead(sid, id);
+    if (scrolls.current >= SCROLLS) void markRead(sid, id);
   };
   // A browser tells no end of a scroll, so there a pause counts.
   const wait = () => {

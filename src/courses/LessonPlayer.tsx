@@ -10,13 +10,13 @@ import {useElapsed} from '../core/ui/useElapsed';
 import {WebPage} from '../core/ui/WebPage';
 import {FilePlayer} from './FilePlayer';
 import {players, type Player} from './players';
-import {markRead} from './study';
+import {markRead} from './readMarks';
 
 /** Reports the lesson as watched once it has been on the screen for so many seconds. */
 function useReadMark({id, sid}: Lesson, after: number) {
   const due = useElapsed(after > 0 ? [after] : []) > 0;
   useEffect(() => {
-    if (due) markRead(sid, id);
+    if (due) void markRead(sid, id);
   }, [due, sid, id]);
 }
 

@@ -177,6 +177,19 @@ describe('a lesson counts as watched', () => {
     await settle(21_000);
     expect(marks()).toEqual(['6']);
   });
+
+  test('though the network is away by then: the next look at the course reports it', async () => {
+    sandbox.trouble('no answer', 'updateReadStatus', 1);
+    await openApp('staff', 'KivoVideoPlayer', {info: {...lesson, id: 22, sid: 3}});
+    await settle(121_000);
+    expect(sandbox.state.study.watched[1003]).not.toContain(22);
+    await go('CourseDashboard');
+    await settle(1000);
+    expect([sandbox.state.study.watched[1003].includes(22), shown('সম্পন্ন (33.3%)')]).toEqual([true, true]);
+    await go('FaqScreen');
+    await go('CourseDashboard');
+    expect(marks()).toEqual(['22']);
+  });
 });
 
 test('a video lesson can’t be recorded while it’s in view, and offers another try when it doesn’t play', async () => {

@@ -72,9 +72,9 @@ const coursePurchase = transfer({
   async done(_, {answer}) {
     const invoice = answer?.invoice ?? '';
     await notePurchase();
-    showTaken(invoice, 'CourseSuccess', {invoice});
     // The way to the order has served its purpose.
-    dropRoutes('CoursePreview', 'CoursePurchase');
+    await dropRoutes('CoursePreview', 'CoursePurchase');
+    showTaken(invoice, 'CourseSuccess', {invoice});
     void otherwise(null, main('other?setFirstNotice=1', {type: 3, uid: currentUser()?.id}));
   },
 });

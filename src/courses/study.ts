@@ -1,7 +1,7 @@
 import type {Lesson} from '../core/lessons/openLesson';
-import {currentUser} from '../core/member/session';
 import type {Row} from '../core/servers/lists';
 import {main, otherwise, unusable} from '../core/servers/servers';
+import {sendMarks} from './readMarks';
 
 type Figure = number | string;
 
@@ -12,6 +12,7 @@ type Progress = {classes: Session[]; /** The last session that the member has co
 
 /** The sessions, and how far the member has come. */
 export async function askProgress(uid: number) {
+  await sendMarks(uid);
   const {classes, step = 0, progress = [], reviewed = 1} = await main<Partial<Progress>>('courseapi', {getIntro: 1, getClassesNew: 1, getProgress: uid, getClassStep: 1, uid});
   if (!classes?.length) throw unusable('No sessions');
   return {classes, step: Number(step), progress: progress.map(Number), reviewed: Number(reviewed) !== 0};
@@ -26,8 +27,3 @@ export async function askWatched(uid: number, lessons: readonly Lesson[]) {
 export const countView = ({id}: Lesson) => void otherwise(null, main('courseapi', {countvideo: id}));
 
 export const completeSession = (uid: number, session: number) => main('courseapi', {CompleteStep: session, uid});
-
-/** Reports a lesson as watched. The offer's video is none. */
-export const markRead = (sid: Lesson['sid'], id: Lesson['id']) => {
-  if (id !== undefined) void otherwise(null, main('courseapi', {updateReadStatus: sid, vid: id, uid: currentUser()?.id}));
-};
