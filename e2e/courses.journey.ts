@@ -7,7 +7,8 @@ journey('a member reads the offer, buys the course with points and has it', 'cus
   for (const consent of await page.getByRole('checkbox').all()) await consent.click();
   await page.getByRole('button', {name: 'অর্ডার কনফার্ম করুন'}).click();
   await page.getByText('অর্ডার আইডি  71001').waitFor();
-  await page.getByRole('button', {name: 'কোর্স ড্যাশবোর্ড এ প্রবেশ করুন'}).click();
+  // The order's form is behind the member, also for the browser.
+  await page.goBack();
   await page.getByText('আপনার নলেজ স্কোর (0.0%)').waitFor();
   assert.deepEqual([sandbox.state.courseOwners, sandbox.state.members[0].points.balancePayout], [[1003, 1001], 1000]);
 });

@@ -47,7 +47,13 @@ describe('the course', () => {
     await pay();
     expect([shown('অভিনন্দন !'), await plain.get('isCoursePurchased')]).toEqual([true, 'true']);
     await back();
+    // The servers may take a while to book it.
+    const {courseOwners} = sandbox.state;
+    sandbox.state.courseOwners = [];
     await press('ভাউচার', RULES, REFUND, ORDER);
+    expect([here(), shown('আপনার পেমেন্ট সফল হয়েছে'), points()]).toEqual(['CoursePreview', true, 3000]);
+    sandbox.state.courseOwners = courseOwners;
+    await press('OK', ORDER);
     expect([here(), shown(SCORE), points()]).toEqual(['CourseDashboard', true, 3000]);
   });
 

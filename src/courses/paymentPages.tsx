@@ -1,8 +1,8 @@
 import {canceled, gatewayScreen, paid, refused} from '../core/money/gatewayScreen';
 import {OrderTaken} from '../core/shop/OrderTaken';
-import {notePurchase, toCourse} from './purchase';
+import {notePaid, toCourse} from './owners';
 
-const course = {outcomeAt: toCourse, onPaid: notePurchase};
+const course = {outcomeAt: toCourse, onPaid: notePaid};
 
 export const CourseNagadGatewayScreen = gatewayScreen({
   ...course,

@@ -1,6 +1,4 @@
 import {StyleSheet, Text} from 'react-native';
-import {plain} from '../core/device/store';
-import {hasCourse} from '../core/lessons/hasCourse';
 import {currentUser} from '../core/member/session';
 import {pageOf} from '../core/money/GatewayOffers';
 import {CoursePurchaseNagadGateway} from '../core/money/gateways';
@@ -9,23 +7,19 @@ import {invoicePage} from '../core/money/payments';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
-import {dropRoutes, openRoute, presence} from '../core/routes/openRoute';
+import {dropRoutes} from '../core/routes/openRoute';
 import {main, mainPost, otherwise} from '../core/servers/servers';
 import {showTaken} from '../core/shop/OrderTaken';
 import {DetailRows} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
 import {showRules} from '../core/ui/showRules';
 import {Tick} from '../core/ui/Tick';
-import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {courseRules} from './courseRules';
+import {isOnSale, notePurchase} from './owners';
 
 const FEE = 2000;
 const summary = [['কোর্স এর নাম', 'কিভো প্রফেশনাল আর্নিং কোর্স'], ['মেয়াদ', 'আজীবন'], ['সর্বমোট সেশন', '১৩'], ['কোর্স ফি', FEE], ['অগ্রিম প্রদান', FEE], ['সর্বমোট', FEE]] as const;
-
-export const toCourse = () => openRoute('CourseDashboard');
-/** The other parts of the app hear so that their member has the course. */
-export const notePurchase = () => plain.set('isCoursePurchased', 'true');
 
 const RulesConsent = ({label, value, onChange, disabled}: OwnField<boolean>) => (
   <Tick label={label} value={value} onChange={onChange} disabled={disabled}>
@@ -49,16 +43,7 @@ const coursePurchase = transfer({
   ],
   close: null,
   submit: 'অর্ডার কনফার্ম করুন',
-  async find(_, {id}) {
-    const there = presence();
-    if (!(await hasCourse(id))) return true;
-    // Nobody pays for it twice.
-    if (there()) {
-      toast.done('কোর্সটি আপনার কেনা আছে।', {title: 'অভিনন্দন!'});
-      toCourse();
-    }
-    return null;
-  },
+  find: async (_, {id}) => (await isOnSale(id)) || null,
   checks: typed => [[typed.rules, 'কিভো এর নীতিমালা গ্রহন করুন।', 'Warning'], consented(typed), [typed.way !== '', 'পেমেন্ট মেথড নির্বাচন করুন']],
   byPage: ({way}) => way !== 'voucher',
   async order({way}) {
