@@ -20,13 +20,19 @@ export const steps: Record<'name' | 'mobile' | 'problem', Step> = {
   problem: {field: {name: 'text', label: 'আপনার সমস্যা টি বিস্তারিত এখানে লিখুন', kind: 'long', quietLabel: true, rule: text => text.length > 9, hint: 'আপনার সমস্যা টি বিস্তারিত লিখুন'}},
 };
 
-/** One question of the dialogue. */
-export function Answer({prompt, field, onAnswer}: Step & {onAnswer: (text: string) => void}) {
-  const {values, set, tries, complete} = useForm({text: ''});
+/** One question of the dialogue. `typed` is there from before, and `keep` hears what is typed: a long text outlives a look at another page. */
+type Props = Step & {onAnswer: (text: string) => void; typed?: string; keep?: (text: string) => void};
+
+export function Answer({prompt, field, onAnswer, typed = '', keep}: Props) {
+  const {values, set, tries, complete} = useForm({text: typed});
+  const enter = (changes: Partial<typeof values>) => {
+    set(changes);
+    keep?.(changes.text ?? '');
+  };
   return (
     <>
       {prompt ? <Text style={type.title}>{prompt}</Text> : null}
-      <Form fields={[field]} values={values} set={set} tries={tries} />
+      <Form fields={[field]} values={values} set={enter} tries={tries} />
       <Button caption="সাবমিট" onPress={() => complete([field]) && onAnswer(values.text)} />
     </>
   );

@@ -1,18 +1,19 @@
 import {useRef, useState} from 'react';
-import {currentUser} from '../../core/member/session';
+import {currentUser, useUser} from '../../core/member/session';
 import {keepVisitor} from '../../core/messages/support';
 import {openRoute, presence} from '../../core/routes/openRoute';
 import {useLoad} from '../../core/servers/queries';
-import {Refusal} from '../../core/servers/servers';
+import {otherwise, Refusal} from '../../core/servers/servers';
 import {Button} from '../../core/ui/Button';
 import {useReturn} from '../../core/ui/inView';
 import {Loader} from '../../core/ui/Loader';
 import {Message} from '../../core/ui/Message';
 import {Page} from '../../core/ui/Page';
 import {useAction} from '../../core/ui/useAction';
+import {useDraft} from '../../core/ui/useDraft';
 import {Bubble} from '../conversation/Bubble';
 import {Answer, steps} from './Answer';
-import {line, openRoom, requestOf, welcome, type Line, type RoomRequest} from './dialogue';
+import {line, opened, openRoom, requestOf, welcome, type Line, type RoomRequest} from './dialogue';
 import {Questions} from './Questions';
 import {askQuestions, type Category} from './requests';
 
@@ -24,6 +25,7 @@ export function CreateToken() {
   const {data: ready, failed, reload} = useLoad(['support questions'], askQuestions, {once: true});
   const request = useRef<RoomRequest>(undefined);
   const refused = useRef(false);
+  const [problem, keepProblem] = useDraft(`support problem ${useUser()?.id}`, '');
   const begin = () => {
     setLines([welcome()]);
     setCategory(undefined);
@@ -36,17 +38,23 @@ export function CreateToken() {
     const member = currentUser()?.id;
     const again = !!request.current;
     request.current ??= await requestOf(all, category!);
-    const user = await openRoom(request.current, again).catch(problem => {
-      if (problem instanceof Refusal) refused.current = true;
-      throw problem;
+    const user = await openRoom(request.current, again).catch(failure => {
+      refused.current = failure instanceof Refusal;
+      throw failure;
     });
     if (currentUser()?.id !== member) return;
     await keepVisitor(user);
     begin();
+    keepProblem(undefined);
     if (there()) openRoute('SupportChat', {room: {id: user.room!.id}});
   });
-  // A request that may have arrived stays: another one would be a second room.
-  useReturn(() => (request.current && !refused.current) || begin());
+  // A request that may have arrived stays while its room may be open: another one would be a second room.
+  const [comeBack, looking] = useAction(async () => {
+    const sent = refused.current ? undefined : request.current;
+    if (busy || (sent && (await otherwise(true, opened(sent))))) return;
+    begin();
+  });
+  useReturn(comeBack);
 
   const answer = (text: string) => {
     const all = [...lines, line(text)];
@@ -75,9 +83,9 @@ export function CreateToken() {
           <Loader width={330} height={120} />
         )
       ) : lines.length > 4 ? (
-        <Button caption="সাবমিট" busy={busy} onPress={() => send(lines)} />
+        <Button caption="সাবমিট" busy={busy || looking} onPress={() => send(lines)} />
       ) : step ? (
-        <Answer key={step} {...steps[step]} onAnswer={answer} />
+        <Answer key={step} {...steps[step]} onAnswer={answer} {...(direct && {typed: problem, keep: keepProblem})} />
       ) : null}
     </Page>
   );

@@ -40,7 +40,7 @@ export async function requestOf(lines: readonly Line[], category: Category) {
 export type RoomRequest = Awaited<ReturnType<typeof requestOf>>;
 
 /** The customer with the room, if the request has arrived. */
-async function opened({mobile, token}: RoomRequest) {
+export async function opened({mobile, token}: RoomRequest) {
   const user = await askPerson(mobile);
   return user?.room?.token === token ? user : null;
 }
