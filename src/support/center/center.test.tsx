@@ -3,7 +3,7 @@ import {act} from '@testing-library/react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../../test/app';
 import {getLocalStorageData} from '../../core/device/store';
 import {signOut} from '../../core/member/session';
-import {SupportCenter} from '../../core/messages/support';
+import {keepVisitor, SupportCenter} from '../../core/messages/support';
 import {isoDay} from '../../core/ui/days';
 import {settings} from '../../settings';
 
@@ -89,7 +89,8 @@ describe('who needs help', () => {
     const {problemType, messages} = asked('support/events').flatMap(({body}) => body.sends).find(([event]) => event === 'createRoom')[1];
     expect([problemType, messages.map(({text}: {text: string}) => text).slice(1)]).toEqual([1, ['Guest', '01812345678', 'একাউন্ট ও লগইন', PROBLEM]]);
 
-    await take(sandbox.state.supportRooms.at(-1)!.id);
+    // The supporter's phone may lose the answer, and then tells nobody: the greeting has to do.
+    await elsewhere('api/assignTo', {...sandbox.state.supportRooms.at(-1), reciver: SUPPORTER, priority: 'Low', text: 'আমি দেখছি'});
     await turn();
     expect([shown('আমি দেখছি'), !!box()]).toEqual([true, true]);
   });
@@ -107,6 +108,34 @@ describe('who needs help', () => {
     await press('সাবমিট');
     await turn();
     expect([here(), sandbox.state.supportRooms.length - before]).toEqual(['SupportChat', 1]);
+  });
+
+  test('finds the typed problem again after a look elsewhere, and can ask anew once a room has ended', async () => {
+    await openApp('customer');
+    await enter();
+    await describeProblem('01711111111');
+    await go('Home');
+    await enter();
+    await type({'আপনার নাম': 'Demo'});
+    await press('সাবমিট');
+    await type({'মোবাইল নাম্বার': '01711111111'});
+    await press('সাবমিট', 'পয়েন্টস ও উত্তোলন', /^সরাসরি কাস্টমার কেয়ার/);
+    expect(screen.queryByDisplayValue(PROBLEM)).toBeTruthy();
+
+    loseAnswerTo('createRoom');
+    sandbox.trouble('no answer', '/api/users', 1);
+    await press('সাবমিট');
+    await turn();
+    await go('Home');
+    await enter();
+    await turn();
+    expect(here()).toBe('SupportChat');
+    await elsewhere('api/reject', {...sandbox.state.supportRooms.at(-1), reciver: SUPPORTER, reject_comments: 'ভুল বিষয়'});
+    await tellFromElsewhere('eventRoom', {id: sandbox.state.supportRooms.at(-1)!.id});
+    await turn();
+    await press('পুনরায় সাপোর্ট নিন');
+    await enter();
+    expect([here(), screen.queryByLabelText('আপনার নাম')]).toEqual(['CreateToken', expect.anything()]);
   });
 
   test('is known at the next visit, until the room has come to its end', async () => {
@@ -212,8 +241,11 @@ describe('a conversation', () => {
   test('is nobody else’s', async () => {
     await openApp('customer', 'SupportChat', {room: {id: ROOM}});
     expect([shown(/আপনার জন্য নয়/), asked('/api/message')]).toEqual([true, []]);
-    await openApp('guest', 'SupportChat', {room: {id: ROOM}});
-    expect(asked('/api/message')).toEqual([]);
+    await openApp('guest');
+    // Who asks for help may give any number, also a supporter's.
+    await keepVisitor(sandbox.state.supportPeople[2]);
+    await go('SupportChat', {room: {id: ROOM}});
+    expect([shown(/আপনার জন্য নয়/), asked('/api/message')]).toEqual([true, []]);
   });
 
   test('ends with the customer’s review, which the staff find', async () => {

@@ -49,6 +49,8 @@ export const supportOutbox = makeOutbox<undefined>('support', {
       message = await exchange<SupportMessage>([['joinroom', room.token], ['newMessage', record]], {
         roomMessage: (_, sent: SupportMessage) => (isIt(sent) ? sent : undefined),
         chaterror(why: string) {
+          // The room may have been closed or handed on meanwhile.
+          void queryClient.invalidateQueries({queryKey: talkKey(id)});
           throw new Refusal(why);
         },
       });

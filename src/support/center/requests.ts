@@ -1,4 +1,5 @@
 import {settings} from '../../settings';
+import {currentUser} from '../../core/member/session';
 import {askPerson, isSupporter, supportServer, visitorNumber, type SupportRoom, type SupportUser} from '../../core/messages/support';
 import {queryClient} from '../../core/servers/queries';
 import {unusable} from '../../core/servers/servers';
@@ -55,8 +56,10 @@ export const askRoom = async (person: Id, id: Id) =>
 /** The room of whoever holds the phone; null if it's none of their business. */
 export async function askTalk(id: Id): Promise<Talk | null> {
   const number = await visitorNumber();
-  const me = number ? await askPerson(number) : null;
-  if (!me) return null;
+  const person = number ? await askPerson(number) : null;
+  if (!person) return null;
+  // Guests may give any number, also one of the staff's.
+  const me = currentUser() ? person : {...person, type: 0};
   const room = me.room && same(me.room.id, id) ? me.room : await askRoom(me.id, id);
   return room && (isSupporter(me) || same(room.sender, me.id)) ? {me, room} : null;
 }

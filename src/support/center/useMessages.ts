@@ -6,7 +6,7 @@ import {useInFront} from '../../core/ui/inView';
 import {usePagedList} from '../../core/ui/List';
 import type {Said} from '../conversation/Bubble';
 import {supportOutbox} from './outbox';
-import {askMessages, markRead, messagesKey, said, same, takesPart, talkKey, type SupportMessage, type Talk} from './requests';
+import {askMessages, canWrite, markRead, messagesKey, said, same, takesPart, talkKey, type SupportMessage, type Talk} from './requests';
 import {emit, useSupport} from './socket';
 
 /** A room's messages, kept up to date while somebody looks at them. */
@@ -22,7 +22,10 @@ export function useMessages({me, room}: Talk, reload: () => unknown) {
       void supportOutbox.wake();
     },
     roomMessage(rows: SupportMessage[], {room_id, sender, reciver}: SupportMessage) {
-      if (same(room_id, room.id) && [sender, reciver].some(id => same(id, me.id))) list.take(asSeen(rows));
+      if (!same(room_id, room.id) || ![sender, reciver].some(id => same(id, me.id))) return;
+      list.take(asSeen(rows));
+      // Whoever took the room may have lost the answer, and then tells nobody that it goes on.
+      if (!canWrite({me, room})) void reload();
     },
     effectRoom(changed: SupportRoom) {
       if (!same(changed.id, room.id)) return;
