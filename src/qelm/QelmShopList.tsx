@@ -5,7 +5,7 @@ import {NearBar, NearList} from '../core/places/NearList';
 import {useNear} from '../core/places/useNear';
 import {openRoute} from '../core/routes/openRoute';
 import {fixedPicture} from '../core/shop/ProductCard';
-import {Field} from '../core/ui/Field';
+import {Field, plainNumber} from '../core/ui/Field';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {PictureCell} from '../core/ui/PictureCell';
@@ -25,7 +25,10 @@ export function QelmShopList() {
     rowsToGoOn: Infinity,
     enabled: byId || !!place,
   });
-  const search = () => (asked === id.trim() ? list.reload() : setAsked(id.trim()));
+  const search = () => {
+    const wanted = plainNumber(id);
+    return asked === wanted ? list.reload() : setAsked(wanted);
+  };
   return (
     <Page still>
       <NearList

@@ -39,7 +39,7 @@ test('dealer points show around the phone or a place on the map, never those of 
 
 test('a dealer point is found by its id, and the way back leads to those nearby', async () => {
   await openApp('customer', 'QelmShopList');
-  await type({[ID]: '7022'});
+  await type({[ID]: ' ৭০২২'});
   await press('সার্চ করুন');
   expect([dealers(), shown('আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ')]).toEqual([['AGRABAD DEALER POINT 1'], false]);
   await type({[ID]: '9999'});
