@@ -8,7 +8,7 @@ import {Field} from '../core/ui/Field';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {useSearch} from '../core/ui/useSearch';
-import {addToCart, emptyCart, takeOut, useCart} from './cart';
+import {addToCart, beginCart, takeOut, useCart} from './cart';
 import {showCart} from './CartSheet';
 import {goodPictures} from './goodPictures';
 import {useFound, useSeller, type Good} from './goods';
@@ -21,7 +21,7 @@ const cardOf = ({img1, price, price_retail, ...good}: Good) => ({...good, source
 
 /** What one seller offers of the own goods: the company, or a dealer point. Whoever opens it anew begins with an empty cart. */
 export function QelmVendorsProduct({vendorid}: {vendorid: Id}) {
-  useEffect(emptyCart, []);
+  useEffect(() => beginCart(vendorid), [vendorid]);
   const {asked, box} = useSearch();
   const {data: seller, busy, failed, reload} = useSeller(vendorid);
   const found = useFound(vendorid, asked);

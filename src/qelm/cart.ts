@@ -10,10 +10,10 @@ type Id = number | string;
 type Wanted = {id: Id; qnty: number};
 export type Line = {good: Good; qnty: number};
 
-/** What is to be bought together, from one seller. It lives as long as the app. */
-const cart = shared<{seller: string; wanted: readonly Wanted[]}>({seller: '', wanted: []});
+/** What is to be bought together, from one seller. It lives as long as the app, and no other member finds it. */
+const cart = shared<{seller: string; wanted: readonly Wanted[]; /** Nobody's yet is a guest's. */ by?: number}>({seller: '', wanted: []});
 const nothing: readonly Wanted[] = [];
-const wantedOf = (seller: Id, held = cart.get()) => (held.seller === String(seller) ? held.wanted : nothing);
+const wantedOf = (seller: Id, held = cart.get()) => (held.seller === String(seller) && [undefined, currentUser()?.id].includes(held.by) ? held.wanted : nothing);
 const same = (one: Id, other: Id) => String(one) === String(other);
 
 export const useCart = (seller: Id) => wantedOf(seller, cart.use());
@@ -30,7 +30,7 @@ export const entriesOf = (lines: readonly Line[]) => lines.map(({good: {sl}, qnt
 let last: Promise<unknown> = Promise.resolve();
 /** The phone keeps a note of it, one change after the other. */
 function note(seller: Id, wanted: readonly Wanted[]) {
-  cart.set({seller: String(seller), wanted});
+  cart.set({seller: String(seller), wanted, by: currentUser()?.id});
   const entries = entriesOf(linesOf(wanted, knownGoods(seller)));
   last = last.then(async () => {
     if (!wanted.length) return plain.remove('qelmcart');
@@ -50,7 +50,11 @@ export const setQuantity = (seller: Id, id: Id, qnty: number) => note(seller, wa
 /** By which is kept who gets the goods. The next order may be for somebody else. */
 export const receiverDraft = () => `qelm receiver ${currentUser()?.id}`;
 export const forgetReceiver = () => dropDraft(receiverDraft());
-export function emptyCart() {
+/** A seller's page begins with an empty cart, except for those who had to sign in before they could order what is in it. */
+export function beginCart(seller: Id) {
+  const by = currentUser()?.id;
+  const held = cart.get();
+  if (by !== undefined && held.by === undefined && wantedOf(seller).length) return cart.set({...held, by});
   note('', []);
   forgetReceiver();
 }

@@ -1,6 +1,6 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {goodOf} from '../../sandbox/qelmGoods';
-import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
+import {asked, go, hand, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';
 import {chargeFor, entriesOf, linesOf, sumsOf} from './cart';
@@ -160,6 +160,19 @@ test('nothing is ordered while the delivery charge isn’t known, nor without en
   expect(shown('আপনার কার্টে কোনো পণ্য নেই।')).toBe(true);
   await press('পণ্যগুলো দেখুন');
   expect(here()).toBe('QelmVendorsProduct');
+});
+
+test('what a guest puts into the cart is there after signing in, and no other member finds it', async () => {
+  await openApp('guest', 'QelmVendorsProduct', {vendorid: 1});
+  await add(0);
+  await press('অর্ডার করুন', 'পরবর্তী ধাপে যান ');
+  expect(shown('লগইন/রেজিস্ট্রেশন')).toBe(true);
+  await hand('customer', 'QelmVendorsProduct', {vendorid: 1});
+  expect(shown('যুক্ত হয়েছে')).toBe(true);
+  await go('QelmCheckoutScreenMultiple', {vendorid: 1});
+  expect(shown('Black Seed Honey')).toBe(true);
+  await hand('associate', 'QelmCheckoutScreenMultiple', {vendorid: 1});
+  expect(shown('আপনার কার্টে কোনো পণ্য নেই।')).toBe(true);
 });
 
 test('sums are exact, and the charge follows all points', () => {
