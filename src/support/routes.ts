@@ -2,12 +2,12 @@ import type {SupportRoom} from '../core/messages/support';
 import {route} from '../core/routes/routes';
 import type {ChatParams} from './chat/meet';
 
-/** Of a partner from outside only the address in the chat counts: a notification could name anybody else. */
-const partnerIn = (partner: Record<string, any> | undefined) => (typeof partner?.email === 'string' ? {email: partner.email} : undefined);
+/** Of a partner from outside only the address in the chat counts: a notification could name anybody else. They have written already, so nobody greets them. */
+const partnerIn = (partner: Record<string, any> | undefined) => (typeof partner?.email === 'string' ? {email: partner.email, wrote: true} : undefined);
 
 /** The members' chat. */
 export const chatRoutes = {
-  ChatMain: route<{perticipentUser?: {email: string}} | undefined>({
+  ChatMain: route<{perticipentUser?: ChatParams['user']} | undefined>({
     screen: () => require('./chat/ChatMain').ChatMain,
     header: 'none',
     who: 'member',

@@ -18,7 +18,7 @@ test('a route takes from it what says which thing it is about, and nothing else 
     ['PinPostScreen', undefined],
     ['ApproveOnDemand', undefined],
     ['SpecialPackSellerDashboard', undefined],
-    ['ChatMain', {perticipentUser: peer}],
+    ['ChatMain', {perticipentUser: {...peer, wrote: true}}],
     ['SupportChat', {room: post}],
     ['Nowhere', null],
     ['toString', null],

@@ -14,7 +14,7 @@ import {PartnerPage} from './PartnerPage';
 
 /** A member's conversation with another one. */
 export function Chat({user, room}: ChatParams) {
-  const {data: meeting, failed, reload} = useLoad(['chatMeeting', useUser()?.id, user.email, room?.id], () => meet({user, room}), {once: true});
+  const {data: meeting, failed, reload} = useLoad(['chatMeeting', useUser()?.id, user.email, user.wrote, room?.id], () => meet({user, room}), {once: true});
   const content = () => {
     if (meeting) return <Talk {...meeting} />;
     if (meeting === null) return <Message text="এই সদস্যের সাথে চ্যাট করা যাচ্ছে না।" />;

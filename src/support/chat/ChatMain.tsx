@@ -13,6 +13,7 @@ import {colors, font, space} from '../../core/ui/tokens';
 import {useAction} from '../../core/ui/useAction';
 import {RoomRow} from '../RoomRow';
 import {introduceVendor} from './introduceVendor';
+import type {ChatParams} from './meet';
 import {pictureAt} from './messages';
 
 const row = ({id, partner, ...last}: ChatRoom) => (
@@ -22,12 +23,12 @@ const row = ({id, partner, ...last}: ChatRoom) => (
 const staffMenu = () => offer([{icon: 'time-outline', title: 'User Chat History', text: 'সকল সদস্যের চ্যাট', run: () => openRoute('chatsHistory')}]);
 
 /** Whom a member writes to. With a partner it opens their conversation above the list. */
-export function ChatMain({perticipentUser: partner}: {perticipentUser?: {email: string}}) {
+export function ChatMain({perticipentUser: partner}: {perticipentUser?: ChatParams['user']}) {
   const user = useUser();
   const rooms = useRooms(true);
   const [help, opening] = useAction(SupportCenter);
   useEffect(() => {
-    if (partner?.email) openRoute('chat', {user: {email: partner.email}});
+    if (partner?.email) openRoute('chat', {user: {email: partner.email, wrote: partner.wrote}});
   }, [partner]);
   useEffect(() => void introduceVendor().catch(heed), []);
 

@@ -4,6 +4,7 @@ import {AppState} from 'react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../../test/app';
 import {chatIdentity} from '../../core/messages/chat';
 import {openChat} from '../../core/messages/openChat';
+import {openNotification} from '../../core/messages/pushData';
 import {goBack} from '../../core/routes/openRoute';
 
 jest.mock('../../core/device/addFile', () => ({addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) => form.append(field, new Blob(['picture'], {type}), name)}));
@@ -196,6 +197,15 @@ describe('a first contact', () => {
     await press('আবার চেষ্টা করুন');
     await pass();
     expect([made().map(([id]) => id), texts('new')]).toEqual([['new'], []]);
+  });
+
+  test("isn't begun by a notice, which any phone can send", async () => {
+    await openApp('customer');
+    await act(async () => openNotification({url: 'ChatMain', perticipentUser: {email: vendor}}));
+    await pass();
+    expect([here(), made()]).toEqual(['chat', []]);
+    await open('ChatMain', {perticipentUser: {email: vendor}});
+    expect(made()).toHaveLength(1);
   });
 
   test('needs somebody else who has a chat', async () => {

@@ -4,7 +4,7 @@ import {findRoom, type Participant} from '../../core/messages/rooms';
 import {chatOutbox} from './outbox';
 
 /** Which conversation: the partner's e-mail address in the chat and the room's id are all that counts. */
-export type ChatParams = {user: {email: string}; room?: {id: string}};
+export type ChatParams = {user: {email: string; wrote?: boolean}; room?: {id: string}};
 
 export type Meeting = {me: string; room: string; partner: Participant};
 
@@ -18,7 +18,7 @@ export async function meet({user, room}: ChatParams): Promise<Meeting | null> {
   if (found) return {me, room: found.id, partner: found.partner};
   const greeted = (await chatOutbox.waiting()).find(({to}) => to.email === email);
   if (greeted) return {me, room: greeted.room, partner: greeted.to};
-  const known = await findChatUser(partnerId);
+  const known = user.wrote ? null : await findChatUser(partnerId);
   if (!known) return null;
   const partner = {displayName: known.contactName || known.displayName || '', email, ...(known.photoURL && {photoURL: known.photoURL})};
   // Both may greet at once, or one without a network: that's one conversation all the same.
