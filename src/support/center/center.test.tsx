@@ -238,11 +238,23 @@ describe('a conversation', () => {
     expect([shown('এখন থেকে আমি আছি'), sandbox.state.supportMessages.at(-1)]).toMatchObject([true, {text: 'ঠিক আছে', reciver: SUPPORTER}]);
   });
 
+  test('goes on with whoever holds it by now, also when nobody told of the change', async () => {
+    await openApp('associate', 'SupportChat', {room: {id: ROOM}});
+    await turn();
+    await elsewhere('api/assignToOthers', {...room(), reciver: SUPPORTER, priority: 'High', text: 'আমি যুক্ত আছি'});
+    await turn();
+    await write('এখনো টাকা পাইনি');
+    await turn();
+    const sent = asked('support/events').flatMap(({body}) => body.sends).find(([event]) => event === 'newMessage')[1];
+    expect([sent.reciver, said().at(-1)]).toEqual([SUPPORTER, 'এখনো টাকা পাইনি']);
+  });
+
   test('is nobody else’s', async () => {
     await openApp('customer', 'SupportChat', {room: {id: ROOM}});
     expect([shown(/আপনার জন্য নয়/), asked('/api/message')]).toEqual([true, []]);
-    await openApp('guest');
-    // Who asks for help may give any number, also a supporter's.
+    act(signOut);
+    await settle();
+    // Guests who ask for help may give any number, also a supporter's.
     await keepVisitor(sandbox.state.supportPeople[2]);
     await go('SupportChat', {room: {id: ROOM}});
     expect([shown(/আপনার জন্য নয়/), asked('/api/message')]).toEqual([true, []]);

@@ -24,8 +24,8 @@ export function useMessages({me, room}: Talk, reload: () => unknown) {
     roomMessage(rows: SupportMessage[], {room_id, sender, reciver}: SupportMessage) {
       if (!same(room_id, room.id) || ![sender, reciver].some(id => same(id, me.id))) return;
       list.take(asSeen(rows));
-      // Whoever took the room may have lost the answer, and then tells nobody that it goes on.
-      if (!canWrite({me, room})) void reload();
+      // Whoever took the room or handed it on may have lost the answer, and then tells nobody: a new voice does.
+      if (!canWrite({me, room}) || ![room.sender, room.reciver].some(id => same(id, sender))) void reload();
     },
     effectRoom(changed: SupportRoom) {
       if (!same(changed.id, room.id)) return;
