@@ -1,5 +1,6 @@
 import type {SupportRoom, SupportUser} from '../../core/messages/support';
 import {useLoad} from '../../core/servers/queries';
+import {useReturn} from '../../core/ui/inView';
 import {usePagedList} from '../../core/ui/List';
 import type {Said} from '../conversation/Bubble';
 import {Conversation} from '../conversation/Conversation';
@@ -19,11 +20,14 @@ type Props = Params & {me: SupportUser; leaves?: boolean};
 
 function Found({room: {id, reciver}, me, leaves}: Props) {
   const {data: room, failed, reload} = useLoad([SUPPORT, 'read', String(id)], () => askRoom(reciver ?? me.id, id));
+  // The drawer keeps the screen as it was left.
+  useReturn(reload);
   return room ? <Messages room={room} me={me} leaves={leaves} /> : <NoRoom none={room === null} failed={failed} reload={reload} />;
 }
 
 function Messages({room, me, leaves}: Talk & Pick<Props, 'leaves'>) {
   const list = usePagedList<Said>({key: messagesKey(room.id), page: async last => (await askMessages(room.id, last)).map(row => said(row, {me, room}))});
+  useReturn(list.renew);
   return (
     <RoomPage options={leaves && stands(room, PROCESSING) ? [handOver(room, me)] : []} renew={list.reload}>
       <Conversation list={list} />

@@ -326,6 +326,18 @@ describe('the staff', () => {
     expect([here(), room()]).toMatchObject(['SupportDashboard', {reciver: 3, status: 2, name: 'Demo Associate', text: expect.stringContaining('আমি Demo Staff যুক্ত')}]);
   });
 
+  test('read what was said since they last looked, and leave no room to others that has been closed', async () => {
+    await openApp('staff', 'SupportChatHistory', {room: {id: ROOM, reciver: 3}});
+    await turn();
+    expect(screen.queryByLabelText('মেনু')).toBeTruthy();
+    await go('SupportDashboard');
+    await answer('পেয়েছেন?');
+    await elsewhere('api/preClosed', room());
+    await go('SupportChatHistory', {room: {id: ROOM, reciver: 3}});
+    await turn();
+    expect([shown('পেয়েছেন?'), screen.queryByLabelText('মেনু')]).toEqual([true, null]);
+  });
+
   test('see what was asked and how it was liked, of anybody', async () => {
     for (const one of sandbox.state.supportRooms) one.message_at = `${isoDay(new Date())} 12:00:00`;
     await openApp('staff', 'SupportDashboard');

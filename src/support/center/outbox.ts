@@ -35,7 +35,7 @@ export const supportOutbox = makeOutbox<undefined>('support', {
   async send({room: id, text: typed, image = '', tried}) {
     const talk = await queryClient.fetchQuery({queryKey: talkKey(id), queryFn: () => askTalk(id), staleTime: tried === undefined ? FRESH : 0});
     const text = image ? 'Attachment' : typed;
-    const isIt = (message: SupportMessage) => same(message.room_id, id) && same(message.sender, talk?.me.id) && message.text.trim() === text.trim() && (message.image ?? '') === image;
+    const isIt = (message: SupportMessage) => same(message.room_id, id) && same(message.sender, talk?.me.id) && String(message.text ?? '').trim() === text.trim() && (message.image ?? '') === image;
 
     const rows = tried === undefined ? [] : await askMessages(id);
     const before = rows.findIndex(row => same(row.id, tried as string));
