@@ -1,7 +1,7 @@
 import {existsSync} from 'node:fs';
 import {delimiter, join} from 'node:path';
 import {chromium, type Browser, type Page} from 'playwright-core';
-import {accounts, type Member} from '../sandbox/state';
+import {accounts, type Member} from '../sandbox/demoMembers';
 import {encrypt} from '../src/core/device/cipher';
 
 /** The system's Chromium or Chrome, if there's one. */

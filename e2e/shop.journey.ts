@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {OTP} from '../sandbox/account';
+import {OTP} from '../sandbox/appStart';
 import {fillIn, journey} from './journey';
 
 journey('a guest finds a product, orders it with the code from an SMS, and pays the delivery at the gateway', 'guest', '/KivoShopSearchScreen', async (page, sandbox) => {

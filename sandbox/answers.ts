@@ -1,6 +1,7 @@
 import type {Context} from 'hono';
 import {settings} from '../src/settings';
-import type {Member, State} from './state';
+import type {Member} from './demoMembers';
+import type {State} from './state';
 
 export type Ask = {
   query: Record<string, string>;

@@ -1,4 +1,4 @@
-import {OTP} from './account';
+import {OTP} from './appStart';
 import {done, memberOf, refused, type Answers, type Ask} from './answers';
 import {LATE, memberById, nextId, pageOf, SHORT, stamp, taka, takeStep, told, type Step} from './records';
 import type {State} from './state';

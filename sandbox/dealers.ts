@@ -1,8 +1,8 @@
 import {knownPlaces} from '../src/core/device/places.web';
 import {done, refused, withDeviceCode, withToken, type Answers} from './answers';
-import {grouped} from './catalogue';
+import {grouped} from './shopProducts';
 import {askForStock, catalogue, packagesOf, quotationRows, receiveStock, seedQuotations, sendStock} from './dealerStock';
-import {byPeriod} from './orders';
+import {byPeriod} from './shopOrders';
 import {within} from './outlets';
 import {dealerOf, offersOf} from './qelmGoods';
 import {countQelm, dealerSales, qelmReviews} from './qelmOrders';

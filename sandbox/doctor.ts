@@ -1,8 +1,9 @@
 import {minutesInDhaka, minutesOf} from '../src/core/ui/days';
 import {done, memberOf, refused, withToken, type Answers, type Ask} from './answers';
-import {grouped} from './catalogue';
+import type {Pocket} from './demoMembers';
+import {grouped} from './shopProducts';
 import {hoursAgo, LATE, memberById, nextId, pageOf, SHORT, stamp, UNPAID} from './records';
-import {give, type Pocket, type State} from './state';
+import {give, type State} from './state';
 
 /** What doctors write of themselves comes and goes as it is. */
 type Doctor = {id: number; uid: number; catid: number; name: string; photo: string; new_patient_fees: number | string; discount: number | string; active: boolean; online: boolean} & Record<string, unknown>;

@@ -1,15 +1,16 @@
 import {settings} from '../src/settings';
 import {done, html, refused, status, withToken, type Answers, type Ask} from './answers';
-import {cardOf, productOf, vendorOf} from './catalogue';
-import {categories} from './goods';
+import type {Member} from './demoMembers';
+import {cardOf, productOf, vendorOf} from './shopProducts';
+import {categories} from './shopGoods';
 import {outletNotice} from './outletDesk';
 import {relayToken} from './platform';
 import {
   commentPage, offerProducts, pinnedPosts, pinPost, postOf, postPage, postRow, publishPost, reactTo, removePost, repliesTo, writeComment, writePost, type Feed,
-} from './posts';
+} from './feedRecords';
 import {memberById, nextId} from './records';
 import type {MemberNotice} from './staff';
-import type {Member, State} from './state';
+import type {State} from './state';
 
 /** How the feeds' requests, answers and notices are called, and which of the staff approve their posts. */
 const feedNames: Record<Feed, {notice: string; list: string; folder: string; post: string; comment: string; replies: string; permission: string}> = {

@@ -1,7 +1,7 @@
 import {version} from '../package.json';
 import type {Product} from '../src/core/shop/ProductCard';
 import {done, memberOf, refused, withToken, type Answers, type Ask} from './answers';
-import {suggestions, vendorOf} from './catalogue';
+import {suggestions, vendorOf} from './shopProducts';
 
 const [associate, staff] = [{id: 1002}, {id: 1003}];
 

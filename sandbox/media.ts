@@ -1,6 +1,7 @@
 import {knownPlaces} from '../src/core/device/places.web';
 import {done, html, memberOf, refused, withTokenOrNone, type Answers} from './answers';
-import type {Member, State} from './state';
+import type {Member} from './demoMembers';
+import type {State} from './state';
 
 const faqs = [
   ['কিভো কী?', 'কিভো একটি ডিজিটাল বিজনেস প্ল্যাটফর্ম। এখানে কেনাকাটা, রিচার্জ, কোর্স ও আয়ের সুযোগ একসাথে পাওয়া যায়।'],

@@ -1,214 +1,101 @@
-import type {Ask} from './answers';
-import {found, hoursAgo, LATE, memberById, nextId, pageOf, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
-import {give, type State} from './state';
+import {done, refused, status, withToken, type Answers} from './answers';
+import {agentsPacks, cancelReasons, deletePack, findPacks, orderPack, packBadges, packLocations, packOf, packOrderOf, packOrderPage, packPage, payPack, savePack, stepPackOrder, switchPacks} from './packRecords';
+import {payPage, toPay} from './payments';
+import {relayToken} from './platform';
+import {told} from './records';
 
-/** An operator's pack that an agent sells. */
-export type Pack = {
-  id: number;
-  /** The agent. */
-  uid: number;
-  operator: string;
-  details: string;
-  amount: number;
-  cashBack: number;
-  type: string;
-  location: string;
-  pack: string;
-  code: string;
-  /** 1 while it can be ordered. Buyers' lists hold the others, too. */
-  status: 0 | 1;
-  adminblcok: 0 | 1;
-  at: string;
-  /** Deleted so lately that buyers' lists still hold it. */
-  gone?: boolean;
-};
-export type PackOrder = {
-  id: number;
-  /** The buyer. */
-  uid: number;
-  /** The agent. */
-  vid: number;
-  number: string;
-  amount: number;
-  customeramount?: number;
-  cashBack: number;
-  operator: string;
-  type: string;
-  location: string;
-  details: string;
-  pack: string;
-  userLocation: string;
-  code: string;
-  paymentmethod: string;
-  isCustomer: 0 | 1;
-  status: number;
-  /** Why it was cancelled. */
-  msg: string;
-  at: string;
-  /** What the buyer and the agent had before and after. */
-  oldBl: number;
-  newBl: number;
-  voldBl?: number;
-  vnewBl?: number;
-  /** By which a gateway knows it. */
-  invoice: string;
+/** What this area's answers remember. */
+export const seedPackDesk = () => ({});
+
+/** The second server's "no" has no words. */
+const spoken = <Row extends object>(outcome: Row | string, more?: (row: Row) => object) =>
+  typeof outcome === 'string' ? status(406) : {...outcome, ...more?.(outcome)};
+
+const step = (name: string): Answers[string] => ({state, body}) => spoken(stepPackOrder(state, body.id, name), ({uid}) => ({expotoken: relayToken({id: uid})}));
+
+/** An order that a gateway is to be paid for. */
+const atGateway = (nagad: boolean): Answers[string] => ({state, body}) => {
+  const order = orderPack(state, body);
+  if (typeof order === 'string') return refused(order);
+  const payment = toPay(state, {kind: 'pack', invoice: order.invoice, nagad, uid: order.uid, amount: order.customeramount ?? order.amount});
+  return nagad ? done({geturl: payPage(payment)}) : done({invoice: order.invoice});
 };
 
-const operators = ['Robi', 'Airtel', 'Banglalink', 'Grameen Phone', 'Teletalk', 'Skitto'];
-const kinds: Record<string, string[]> = {
-  bundle: ['5 GB + 100 Min', '12 GB + 300 Min', '30 GB + 800 Min'],
-  internet: ['3 GB', '10 GB', '45 GB'],
-  voice: ['120 Min', '350 Min', '900 Min'],
+const shelf = (key: 'activeData' | 'InactiveData', active: number): Answers[string] => ({state, query}) =>
+  done({[key]: agentsPacks(state, Number(query.uid), active, query.last_id)});
+
+/** Moves selected packs, which come as [{"pid": 7}]. */
+const selected = (key: 'activeid' | 'inactiveid', to: 0 | 1): Answers[string] => ({state, query}) => {
+  const ids = (JSON.parse(query[key]) as {pid: number}[] | null)?.map(({pid}) => pid) ?? [];
+  const pack = ids.map(id => packOf(state, id)).find(Boolean);
+  if (!pack) return refused('কোনো প্যাকেজ সিলেক্ট করা হয়নি');
+  switchPacks(state, pack.uid, to, ids);
+  return done({message: `${ids.length} Packages Updated`});
 };
-const divisions = ['Dhaka', 'Chattogram', 'Rajshahi', 'Khulna', 'Barisal', 'Sylhet', 'Mymensingh', 'Rangpur'];
-export const packLocations = ['All Bangladesh', ...divisions].map((name, index) => ({id: index + 1, name}));
-export const cancelReasons = ['অফারটি এই নাম্বারে প্রযোজ্য নয়', 'নাম্বারটি সঠিক নয়', 'অফারটির মেয়াদ শেষ'].map((name, index) => ({id: index + 1, name}));
 
-const PENDING = [0, 1, 4];
+/** Drive-offer packs, for buyers and for the agents who sell them. */
+export const packDesk: Answers = {
+  'badges packs': ({state, query}) => packBadges(state, Number(query.uid)),
+  'POST /api/getSpecialPack': ({state, body}) => packPage(state, body),
+  'GET recharge?UserPanelRechargePackegeSearch': ({state, query: {operator, packeges, UserPanelRechargePackegeSearch: text}}) =>
+    done({packegesearch: findPacks(state, text, row => row.operator === operator && row.pack === packeges)}),
+  'GET /api/getSpecialPackById/:id': ({state, params}) => packOf(state, params.id) ?? null,
 
-export function seedPacks([customer, associate, agent]: readonly {id: number}[]) {
-  // Buyers look at the first operator's bundles first: these fill more than a page.
-  const shown = operators.flatMap(operator =>
-    Object.keys(kinds).flatMap(pack => Array.from({length: operator === 'Robi' && pack === 'bundle' ? 26 : 5}, (_, row) => ({operator, pack, row}))),
-  );
-  const packs = shown.reverse().map(({operator, pack, row}, index): Pack => ({
-    id: index + 1, uid: agent.id, operator, pack, details: `${kinds[pack][row % 3]}, ${row % 2 ? 30 : 7} দিন`,
-    amount: 49 + 50 * (row % 9), cashBack: 2 + 3 * (row % 9), type: 'Prepaid', location: packLocations[row % 3].name, code: String(4000 + index),
-    status: index % 7 === 6 ? 0 : 1, adminblcok: 0, at: hoursAgo(3 * (shown.length - index)),
-  }));
-  packs.at(-2)!.adminblcok = 1;
-  packs.at(-3)!.status = 0;
-  packs.at(-4)!.gone = true;
+  'POST /api/specialPackRequest/save': ({state, body}) => spoken(orderPack(state, body), ({vid}) => ({expotoken: relayToken({id: vid})})),
+  'POST rechargepostapi?drivepacknagad': atGateway(true),
+  'POST rechargepostapi?drivepackaamarpay': atGateway(false),
+  'paid pack': ({state, body}) => payPack(state, body.invoice),
+  'GET notification?drivesell': () => done(),
 
-  const statuses = [...Array.from({length: 60}, (_, row) => [3, 2, 5, 3, 6][row % 5]), ...Array.from({length: 24}, (_, row) => PENDING[row % 3])];
-  const orders = statuses.map((status, index): PackOrder => {
-    const {uid: vid, at, adminblcok, gone, ...pack} = packs[index % packs.length];
-    const buyer = [customer, associate][Math.floor(index / 3) % 2];
-    const charge = priceFor(pack, buyer === customer);
-    return {
-      ...pack, ...charge, id: index + 1, uid: buyer.id, vid, number: '01711000000', userLocation: divisions[index % 8], paymentmethod: 'voucher',
-      invoice: `DP${index + 1}`, status, msg: [2, 6].includes(status) ? cancelReasons[index % 3].name : '', at: hoursAgo(5 * (statuses.length - index)),
-      oldBl: 3000, newBl: taka(3000 - (charge.customeramount ?? pack.amount)),
-      ...([3, 5].includes(status) && {voldBl: 1000, vnewBl: 1000 + pack.amount}),
-    };
-  });
-  /** Who may sell packs: "pending", "active" or "suspend"; others haven't applied. */
-  return {packs, orders, agents: {[agent.id]: 'active'} as Record<number, string>};
-}
-
-/** Customers get a tenth of the cashback as a lower price, and nothing later. */
-const priceFor = ({amount, cashBack}: Pick<Pack, 'amount' | 'cashBack'>, isCustomer: boolean) =>
-  isCustomer ? {isCustomer: 1 as const, customeramount: taka(amount - cashBack / 10)} : {isCustomer: 0 as const};
-
-const dated = <Row extends {at: string}>({at, ...row}: Row) => ({...row, ...stamp(at)});
-
-/** A buyer's page of an operator's packs of one kind. */
-export const packPage = ({packs: {packs}}: State, {operator, pack, fetchId}: Ask['body']) =>
-  pageOf(packs.filter(row => row.operator === operator && row.pack === pack), fetchId).map(dated);
-/** Of some packs those that hold a text. */
-export const findPacks = ({packs: {packs}}: State, text: string, among: (pack: Pack) => boolean) =>
-  found(packs.filter(pack => !pack.gone && among(pack)), text, row => [row.details, row.code, row.amount]).map(dated);
-/** An agent's packs; `status` is 1 for the active ones. */
-export const agentsPacks = ({packs: {packs}}: State, uid: number, status: number, last?: unknown) =>
-  pageOf(packs.filter(row => row.uid === uid && row.status === status && !row.gone), last).map(dated);
-/** A pack as it stands now; nothing if it was deleted. */
-export const packOf = ({packs: {packs}}: State, id: unknown) => packs.find(row => row.id === Number(id) && !row.gone);
-
-/** Saves an agent's form: a new pack, which can be ordered at once, or a changed one. */
-export function savePack(state: State, body: Ask['body']) {
-  const {packs, agents} = state.packs;
-  const old = body.id && packOf(state, body.id);
-  const [amount, cashBack] = [Number(body.amount), Number(body.cashBack ?? 0)];
-  if (agents[body.uid] !== 'active' || (body.id && old?.uid !== Number(body.uid))) return LATE;
-  const fair = amount > 0 && (old || (amount >= 9 && amount <= 1000)) && cashBack >= 0 && cashBack <= amount;
-  if (!operators.includes(body.operator) || !body.details?.trim() || !fair) return 'All Fields Required!';
-  const given = {operator: body.operator, details: body.details, amount, cashBack, type: body.type, location: body.location, pack: body.pack};
-  if (old) return Object.assign(old, given);
-  const id = nextId(packs);
-  const added: Pack = {...given, id, uid: Number(body.uid), code: String(4000 + id), status: 1, adminblcok: 0, at: new Date().toISOString()};
-  packs.push(added);
-  return added;
-}
-/** Blocks an agent's packs (0) or opens them (1): those with the ids given, or all. */
-export function switchPacks({packs: {packs}}: State, uid: number, status: 0 | 1, ids?: unknown[]) {
-  for (const pack of packs) if (pack.uid === uid && (!ids || ids.map(Number).includes(pack.id))) pack.status = status;
-}
-export function deletePack({packs}: State, id: unknown) {
-  const there = packs.packs.length;
-  packs.packs = packs.packs.filter(pack => pack.id !== Number(id));
-  return packs.packs.length < there;
-}
-
-const payment: Step<PackOrder> = {
-  from: UNPAID,
-  to: 0,
-  also(state, order) {
-    const {points} = memberById(state, order.uid)!;
-    order.oldBl = points.balancePayout;
-    const price = order.customeramount ?? order.amount;
-    if (order.paymentmethod === 'voucher' && !give(state, order.uid, 'balancePayout', -price, 'ড্রাইভ অফার')) return SHORT;
-    order.newBl = points.balancePayout;
+  'POST /api/getSpecialPackHistory': ({state, body}) => packOrderPage(state, 'uid', body),
+  'POST /api/getSpecialPackVendorHistory': ({state, body}) => packOrderPage(state, 'vid', body),
+  'GET /api/getSpecialPackOrderById/:id': ({state, params}) => packOrderOf(state, params.id) ?? null,
+  'POST /api/vendorAcceptSpacialPack/save': step('vendorAcceptSpacialPack'),
+  'POST /api/vendorCancelSpacialPack/save': step('vendorCancelSpacialPack'),
+  'POST /api/userAcceptSpacialPack/save': step('userAcceptSpacialPack'),
+  'POST /api/userCancelSpacialPack/save': step('userCancelSpacialPack'),
+  /** Ends a double check: 5 for the agent, 6 for the buyer. */
+  'GET /settle?order': ({state, query}) => told(stepPackOrder(state, query.order, query.status ?? 5)),
+  'GET recharge?SpecialPackSellerCount': () => done(),
+  'GET recharge?getRechargeCancelReason': () => ({recharge_sp_cancel_reason: cancelReasons}),
+  'GET recharge?CancelResonUpdate': ({state, query}) => {
+    const order = packOrderOf(state, query.id);
+    if (order) order.msg = query.reson;
+    return done();
   },
+
+  'GET recharge?activeData': shelf('activeData', 1),
+  'GET recharge?InactiveData': shelf('InactiveData', 0),
+  'GET recharge?rechargePackegeSearch': ({state, query: {type, userid, rechargePackegeSearch: text}}) =>
+    done({packegesearch: findPacks(state, text, ({uid, status: on}) => uid === Number(userid) && on === (type === 'active' ? 1 : 0))}),
+  'GET recharge?rechargePackegeInActiveted': selected('activeid', 0),
+  'GET recharge?rechargePackegeActiveted': selected('inactiveid', 1),
+  'POST /api/BlockSpecialPack': ({state, body}) => {
+    switchPacks(state, Number(body.uid), Number(body.status) === 1 ? 0 : 1, [body.id]);
+    return done();
+  },
+  'GET /api/BlockAllSpecialPack/:uid/:flag': ({state, params}) => {
+    switchPacks(state, Number(params.uid), params.flag === '1' ? 0 : 1);
+    return done();
+  },
+  'POST /api/deleteSpacialPack/delete': ({state, body}) => (deletePack(state, body.id) ? done() : status(406)),
+  'GET /api/getSpecialPackLocation': () => [{id: 0, name: 'Select'}, ...packLocations],
+  'POST /api/specialPack/save': ({state, body}) => spoken(savePack(state, body)),
+
+  'POST rechargepostapi?uploadApplicationimage': withToken(({files}) => (files.length === 3 ? done() : refused('সবগুলো ছবি দিন'))),
+  'POST rechargepostapi?ApplicationInformation': withToken(({state, body}, {user}) => {
+    if (state.packs.agents[user.id]) return refused('আপনি আগেই আবেদন করেছেন');
+    if (!body.photo?.startsWith('photo')) return refused('সবগুলো ছবি দিন');
+    state.packs.agents[user.id] = 'pending';
+    return done();
+  }),
+  'GET /approve?packs': ({state, query}) => {
+    state.packs.agents[Number(query.packs)] = 'active';
+    return done();
+  },
+  'GET recharge?applyForSpecialPackSellar': withToken(({state}, {user}) => {
+    if (state.packSellers[user.id] === 'active') return refused('আপনি আগেই আবেদন করেছেন');
+    state.packSellers[user.id] = 'active';
+    return done({message: 'আপনার আবেদনটি গ্রহণ করা হয়েছে'});
+  }),
 };
-/**
- * Orders a pack. One that is paid by voucher counts at once, the others when `payPack` hears of their invoice. The price
- * has to be the pack's, for customers their own.
- */
-export function orderPack(state: State, body: Ask['body']): PackOrder | string {
-  const {orders, packs} = state.packs;
-  const buyer = memberById(state, Number(body.uid))?.user;
-  const pack = packs.find(({code, uid}) => code === String(body.code) && uid === Number(body.vid));
-  if (!buyer || !pack?.status || pack.adminblcok || pack.gone) return LATE;
-  if (!/^01[3-9]\d{8}$/.test(body.number)) return '১১ ডিজিটের মোবাইল নাম্বার দিন!';
-  if (!divisions.includes(body.userLocation) || !operators.includes(body.operator)) return 'আপনার বিভাগ নির্বাচন করুন!';
-  const price = priceFor(pack, buyer.status === 0);
-  if (Number(body.amount) !== pack.amount || body.customeramount !== price.customeramount) return 'অফারটির মূল্য মিলছে না';
-  const id = nextId(orders);
-  const order: PackOrder = {
-    ...price, id, invoice: `DP${id}`, uid: buyer.id, vid: pack.uid, number: body.number, amount: pack.amount, cashBack: pack.cashBack,
-    operator: body.operator, type: body.type, location: pack.location, details: pack.details, pack: pack.pack, userLocation: body.userLocation,
-    code: pack.code, paymentmethod: body.paymentmethod,
-    status: UNPAID, msg: '', at: new Date().toISOString(), oldBl: 0, newBl: 0,
-  };
-  if (order.paymentmethod === 'voucher') {
-    const outcome = takeStep(state, order, payment);
-    if (typeof outcome === 'string') return outcome;
-  }
-  orders.push(order);
-  return order;
-}
-/** A gateway has the price of an order. */
-export const payPack = (state: State, invoice: string) => takeStep(state, state.packs.orders.find(order => order.invoice === invoice), payment);
-
-/** The price goes back to the buyer's voucher points. */
-const refund = (state: State, {uid, amount, customeramount}: PackOrder) =>
-  void give(state, uid, 'balancePayout', customeramount ?? amount, 'ড্রাইভ অফার রিফান্ড');
-/** The agent has the price, an associate the cashback. */
-function reward(state: State, order: PackOrder) {
-  const {points} = memberById(state, order.vid)!;
-  order.voldBl = points.drive;
-  give(state, order.vid, 'drive', order.amount, 'ড্রাইভ অফার বিক্রয়');
-  order.vnewBl = points.drive;
-  if (!order.isCustomer) give(state, order.uid, 'balance', order.cashBack, 'ড্রাইভ অফার ক্যাশব্যাক');
-}
-/** What either side can do with an order, by the request; 5 and 6 are how the platform settles a double check. */
-const steps: Record<string, Step<PackOrder>> = {
-  vendorAcceptSpacialPack: {from: 0, to: 1},
-  vendorCancelSpacialPack: {from: 0, to: 2, also: refund},
-  userAcceptSpacialPack: {from: 1, to: 3, also: reward},
-  userCancelSpacialPack: {from: 1, to: 4},
-  5: {from: 4, to: 5, also: reward},
-  6: {from: 4, to: 6, also: refund},
-};
-export const packOrderOf = ({packs: {orders}}: State, id: unknown) => orders.find(order => order.id === Number(id) && order.status !== UNPAID);
-export const stepPackOrder = (state: State, id: unknown, step: string | number) => takeStep(state, packOrderOf(state, id), steps[step]);
-
-/** A buyer's ("uid") or an agent's ("vid") orders with one of the statuses in `types`. */
-export const packOrderPage = ({packs: {orders}}: State, side: 'uid' | 'vid', {uid, types, fetchId}: Ask['body']) =>
-  pageOf(orders.filter(order => order[side] === Number(uid) && types.includes(order.status)), fetchId).map(dated);
-
-/** The orders that wait for a member: as their buyer, and as their agent. */
-export function packBadges({packs: {orders}}: State, member: number) {
-  const pending = orders.filter(({vid, status}) => vid === member && status === 0).length;
-  return {spsellerrequest: orders.filter(({uid, status}) => uid === member && status === 1).length, sppending: pending, sptotal: pending};
-}

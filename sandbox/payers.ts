@@ -1,6 +1,7 @@
 import {done, refused, withDeviceCode, withToken, type Answers} from './answers';
+import type {Pocket} from './demoMembers';
 import {hoursAgo, LATE, memberById, nextId, pageOf, SHORT, stamp, taka} from './records';
-import {give, type Pocket, type State} from './state';
+import {give, type State} from './state';
 import type {Withdrawal} from './wallet';
 
 /** An agent's own withdrawal: 0 waiting, 1 paid, 2 cancelled. */

@@ -1,7 +1,8 @@
 import {settings} from '../src/settings';
 import {escaped, html, redirect, status, type Answers} from './answers';
-import {pointsFor} from './sales';
-import {move, type Pocket, type State} from './state';
+import type {Pocket} from './demoMembers';
+import {pointsFor} from './pointSales';
+import {move, type State} from './state';
 
 /** Something to be paid at a gateway. 'paid points' books it, or whatever its kind is. */
 export type Payment = {

@@ -1,7 +1,8 @@
 import {done, keyed, memberOf, refused, rolling, status, type Answers, type Ask} from './answers';
+import type {Member, Pocket} from './demoMembers';
 import {payPage, toPay} from './payments';
 import {hoursAgo, memberById, nextId, pageOf, stamp, taka} from './records';
-import {give, type Member, type Pocket, type State} from './state';
+import {give, type State} from './state';
 
 type Order = {uid: number; number: string; amount: number; operator: string; type: string};
 type Booked = Order & {id: number; status: number; oldBl: number; newBl: number; at: string};

@@ -1,12 +1,13 @@
-import {detailsOf, productOf, shelf, suggestions, vendorOf} from './catalogue';
-import {priceOf} from './goods';
-import {keepSlip, orderBadges, orderDetails, orderRows, payAcceptance, payOrder, placeOrder, reviewOrder, stepOrder, type ShopOrder} from './orders';
-import {orderPack, packOf, packOrderPage, payPack, savePack, stepPackOrder, switchPacks, type PackOrder} from './packs';
-import {pinnedPosts, pinPost, postOf, postPage, publishPost, reactTo, removePost, writeComment, writePost} from './posts';
+import type {Pocket} from './demoMembers';
+import {detailsOf, productOf, shelf, suggestions, vendorOf} from './shopProducts';
+import {priceOf} from './shopGoods';
+import {keepSlip, orderBadges, orderDetails, orderRows, payAcceptance, payOrder, placeOrder, reviewOrder, stepOrder, type ShopOrder} from './shopOrders';
+import {orderPack, packOf, packOrderPage, payPack, savePack, stepPackOrder, switchPacks, type PackOrder} from './packRecords';
+import {pinnedPosts, pinPost, postOf, postPage, publishPost, reactTo, removePost, writeComment, writePost} from './feedRecords';
 import {LATE, SHORT} from './records';
-import {acceptRequest, saveRequest, type PointRequest} from './sellers';
-import {seed, type Pocket, type State} from './state';
-import {approveProduct, saveProduct, shelfOf, vendorRows, vendorStep} from './vendors';
+import {acceptRequest, saveRequest, type PointRequest} from './sellerRecords';
+import {seed, type State} from './state';
+import {approveProduct, saveProduct, shelfOf, vendorRows, vendorStep} from './vendorRecords';
 
 const [CUSTOMER, RESELLER, VENDOR] = [1001, 1002, 1003];
 let state: State;

@@ -1,8 +1,9 @@
 import {noticeAudience, type InboxMessage} from '../src/core/messages/notices';
 import {done, memberOf, status, type Answers, type Ask} from './answers';
+import type {Member} from './demoMembers';
 import {relayToken} from './platform';
 import {hoursAgo, memberById, nextId, pageOf} from './records';
-import type {Member, State} from './state';
+import type {State} from './state';
 
 /** A notice in a member's list: from one member to another, or to all others. */
 export type MemberNotice = {id: number; notificationType: string; notificationFor: string; title: string; date: string; reciver?: {id: number}} & Record<string, any>;

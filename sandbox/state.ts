@@ -2,107 +2,42 @@ import type {UserRecord} from '../src/core/member/session';
 import {seedAffiliate} from './affiliate';
 import {seedAgents} from './agents';
 import {seedBlood} from './blood';
-import {seedBusiness} from './business';
-import {seedShop} from './catalogue';
+import {seedBusiness} from './sellersAndSubscription';
+import {seedShop} from './shopProducts';
 import {seedChat} from './chat';
 import {seedClub} from './club';
 import {seedCourses} from './courses';
+import {accounts, hashOfKivo1234, empty, newMember, secrets, type Pocket} from './demoMembers';
 import {seedCrowd} from './crowd';
 import {seedDealers} from './dealers';
 import {seedDoctor} from './doctor';
 import {seedHome} from './home';
 import {seedMedia} from './media';
-import {completeProfile, seedLogins} from './members';
-import {seedOrders} from './orders';
+import {completeProfile, seedLogins} from './signIn';
+import {seedOrders} from './shopOrders';
 import {seedOutlets} from './outlets';
-import {seedPackDesk} from './packDesk';
-import {seedPacks} from './packs';
+import {seedPackDesk} from './packs';
+import {seedPacks} from './packRecords';
 import {seedPayers} from './payers';
 import type {Payment} from './payments';
 import type {Push} from './platform';
-import {seedPosts} from './posts';
+import {seedPosts} from './feedRecords';
 import {seedQelm} from './qelm';
 import {seedRecharge} from './recharge';
 import {seedRewards} from './rewards';
-import {seedSales} from './sales';
-import {seedSellers} from './sellers';
+import {seedSales} from './pointSales';
+import {seedSellers} from './sellerRecords';
 import {seedStaff} from './staff';
-import {seedStore} from './store';
+import {seedStore} from './shop';
 import {seedSupport} from './support';
 import {seedTravel} from './travel';
 import {seedVideos} from './videos';
 import {seedWallet} from './wallet';
 
-/** A member as the servers know it: the record that the app gets, and what it never sees. */
-export type Member = {
-  user: UserRecord;
-  /** The password's hash as the app sends it. */
-  password: string;
-  pin: string;
-  /** The rolling token: the newest one, and the one before it. */
-  token: string;
-  formerToken: string;
-  watched: boolean;
-  hidden: boolean;
-  points: Record<Pocket, number>;
-};
-
-export type Pocket =
-  | 'balance'
-  | 'balancePayout'
-  | 'preRegBalance'
-  | 'creditPoint'
-  | 'balanceCoupon'
-  | 'balanceMerchant'
-  | 'balanceSecondary'
-  | 'balanceShopping'
-  | 'qelm'
-  | 'drive';
-
 /** One movement of points: what a test counts, and what the histories show. */
 export type Movement = {id: number; from?: [member: number, pocket: Pocket]; to?: [member: number, pocket: Pocket]; amount: number; kind: string; at: string};
 
 export type Sms = {mobile: string; purpose: string; device: string};
-
-const empty: Record<Pocket, number> = {
-  balance: 0,
-  balancePayout: 0,
-  preRegBalance: 0,
-  creditPoint: 0,
-  balanceCoupon: 0,
-  balanceMerchant: 0,
-  balanceSecondary: 0,
-  balanceShopping: 0,
-  qelm: 0,
-  drive: 0,
-};
-
-export const newMember = (user: UserRecord, password: string, more: Partial<Member> = {}): Member => ({
-  user: {profile: {userId: user.id, country: 'Bangladesh'}, nominee: {}, email: '', pic: '', nid: '', nidFront: '', nidBack: '', tOutlet: 0, tRent: 0, spUser: 0, bnAgent: 0, isAdmin: 0, ...user},
-  password,
-  pin: '',
-  token: `rt-${user.id}-0`,
-  formerToken: '',
-  watched: false,
-  hidden: false,
-  ...more,
-  points: {...empty, ...more.points},
-});
-
-const hashOfKivo1234 = '2180e057e3ddeb5bca9616b036e0fab2';
-
-/** What opens each of the accounts. */
-export const secrets = {password: 'kivo1234', pin: '1234'};
-
-/** The accounts to try. The last one sells: in the shop, packs, and for members' cash; its recharge-point mode is on. */
-export const accounts = {
-  customer: {id: 1001, number: '01711111111', userName: 'Demo Customer', status: 0},
-  associate: {id: 1002, number: '01722222222', userName: 'Demo Associate', status: 1},
-  staff: {
-    id: 1003, number: '01733333333', userName: 'Demo Staff', status: 1, isAdmin: 1, adminPermission: '1,2,3,4,5,6,7,8,9,10,13,14',
-    tVendor: 1, tOutlet: 1, spUser: 1, bnAgent: 1, tRent: 1,
-  },
-} as const;
 
 export const seed = () => ({
   members: Object.values(accounts).map(user =>

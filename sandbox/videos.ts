@@ -1,6 +1,6 @@
 import {done, refused, withToken, type Answers, type Ask} from './answers';
-import {cardOf, productOf, vendorOf} from './catalogue';
-import {houses, make} from './goods';
+import {cardOf, productOf, vendorOf} from './shopProducts';
+import {houses, make} from './shopGoods';
 import {LATE, nextId, pageOf, told} from './records';
 import type {State} from './state';
 

@@ -1,7 +1,8 @@
 import {done, memberOf, refused, spending, withDeviceCode, withToken, type Answers, type Ask} from './answers';
+import type {Member, Pocket} from './demoMembers';
 import {cashPoints} from './outlets';
 import {hoursAgo, memberById, pageOf, SHORT, stamp} from './records';
-import {move, type Member, type Movement, type Pocket, type State} from './state';
+import {move, type Movement, type State} from './state';
 
 export type Withdrawal = {
   id: number; uid: number; from: Pocket; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string;

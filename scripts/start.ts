@@ -1,8 +1,8 @@
 // Starts the stand-in servers and the app in the browser, and ends both with Ctrl+C.
 import {spawn} from 'node:child_process';
 import {createServer} from 'node:net';
-import {OTP} from '../sandbox/account';
-import {accounts, secrets} from '../sandbox/state';
+import {OTP} from '../sandbox/appStart';
+import {accounts, secrets} from '../sandbox/demoMembers';
 
 /** The first port from the given one on that nobody listens at. */
 const freePort = (port: number): Promise<number> =>

@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react-native';
+import {accounts} from '../sandbox/demoMembers';
 import {createSandbox, type Sandbox} from '../sandbox/sandbox';
-import {accounts} from '../sandbox/state';
 import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/member/session';
 import {navigation, openRoute} from '../src/core/routes/openRoute';
 import {queryClient} from '../src/core/servers/queries';
 import {App} from '../src/shell/App';
 // The app loads it when it starts. Here that comes before the first test, whose time it would take up on a busy machine.
-import '../src/shell/Main';
+import '../src/shell/AppFrame';
 import {mainRoutes} from '../src/shell/table';
 import {step} from './step';
 

@@ -1,6 +1,6 @@
 import {ActivityIndicator} from 'react-native';
+import {accounts} from '../sandbox/demoMembers';
 import type {Fault} from '../sandbox/sandbox';
-import {accounts} from '../sandbox/state';
 import {inView, navigation} from '../src/core/routes/openRoute';
 import type {RouteTable} from '../src/core/routes/routes';
 import {Loader} from '../src/core/ui/Loader';

@@ -5,7 +5,7 @@ import {showDone} from '../core/money/Receipt';
 import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import {otherwise, second, unusable} from '../core/servers/servers';
-import {isMobile} from '../core/ui/Field';
+import {isMobile} from '../core/ui/mobileNumber';
 import {getRandomString} from '../core/ui/texts';
 import {toast} from '../core/ui/toast';
 import {each} from './desks';
@@ -91,7 +91,7 @@ export const askByWallet = each(operator => {
           ...kind,
         ],
         submit: 'LONG PRESS',
-        held: true,
+        longPress: true,
       });
     },
     async send({number, amount}, {id, number: agentNumber}) {

@@ -1,7 +1,7 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {act, fireEvent} from '@testing-library/react-native';
 import {FlatList, Linking} from 'react-native';
-import {accounts} from '../../sandbox/state';
+import {accounts} from '../../sandbox/demoMembers';
 import {asked, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {isoDay} from '../core/ui/days';
 import {settings} from '../settings';

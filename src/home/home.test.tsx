@@ -1,6 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
 import {BackHandler, FlatList, Linking, ScrollView} from 'react-native';
-import {pinnedPosts} from '../../sandbox/posts';
+import {pinnedPosts} from '../../sandbox/feedRecords';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';

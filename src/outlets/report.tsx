@@ -79,7 +79,7 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
         title,
         rows: [...rows, ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}], ['ক্যাশব্যাক', showCashback((amount * discount) / 100)]],
         submit: 'অর্ডার করতে চেপে ধরুন',
-        held: true,
+        longPress: true,
       });
     },
     send: ({amount}, {id}, party) => send(party, id, amount),

@@ -10,7 +10,7 @@ import {transfer} from '../core/money/transfer';
 import {goBack, openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
 import {main, otherwise} from '../core/servers/servers';
-import {isMobile} from '../core/ui/Field';
+import {isMobile} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 import {bodyOf} from './orderBody';
 import {TAG} from './orders';

@@ -1,6 +1,6 @@
 import {act, fireEvent, within} from '@testing-library/react-native';
 import {AppState, FlatList} from 'react-native';
-import type {PackOrder} from '../../sandbox/packs';
+import type {PackOrder} from '../../sandbox/packRecords';
 import {onArrival} from '../core/device/notifications';
 import {asked, go, openApp, press, sandbox, screen, settle, shown} from '../../test/app';
 

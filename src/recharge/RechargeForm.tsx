@@ -11,7 +11,7 @@ import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {recharges} from './afterwards';
 import {filledBy, type RechargePrefill} from './prefill';
-import {recharge} from './recharge';
+import {recharge} from './rechargeTransfer';
 import type {Buyer} from './requests';
 
 /** Tops up a phone. What the route is opened with fills the form, also while it stands. */

@@ -1,5 +1,5 @@
 import {offering, operatorNamed, operators, type OperatorCode} from '../core/money/gateways';
-import {mobileNumber} from '../core/ui/Field';
+import {mobileNumber} from '../core/ui/mobileNumber';
 
 /** What the phone book, the favourites, the offers and links fill a recharge form with; the rest stays as it is. */
 export type RechargePrefill = {

@@ -11,11 +11,11 @@ import {settings} from '../settings';
 export const buyers = {
   business: {
     route: 'MobileRecharge', verified: true, consents: false, method: '', others: 'rechargeAamarpayBusiness', shut: undefined,
-    submit: 'চাপ দিয়ে ধরে রাখুন', held: true,
+    submit: 'চাপ দিয়ে ধরে রাখুন', longPress: true,
   },
   customer: {
     route: 'RechargeCustomerScreen', verified: false, consents: true, method: 'nagad', others: 'rechargeAamarpayCustomer', shut: 'Error',
-    submit: 'সাবমিট করুন', held: false,
+    submit: 'সাবমিট করুন', longPress: false,
   },
 } as const;
 export type Buyer = keyof typeof buyers;

@@ -13,7 +13,7 @@ LogBox.ignoreAllLogs();
 /** How long the splash screen stands. */
 const SPLASH = 1500;
 
-const main = () => (require('./Main') as typeof import('./Main')).Main;
+const appFrame = () => (require('./AppFrame') as typeof import('./AppFrame')).AppFrame;
 const pushData = () => require('../core/messages/pushData') as typeof import('../core/messages/pushData');
 
 /** The splash screen comes first and alone; then the app gets ready below it, so that it's there when the time is over. */
@@ -33,12 +33,12 @@ export function App() {
     return () => timers.forEach(clearTimeout);
   }, [early]);
 
-  const Main = isLoading ? null : main();
+  const AppFrame = isLoading ? null : appFrame();
   return (
     <Covered.Provider value={covered}>
       {/* Never flattened: the phone would take out all that is in it and put it back. */}
       <View style={styles.app} collapsable={false} aria-hidden={covered}>
-        {Main && <Main guest={!isSignedIn(session)} />}
+        {AppFrame && <AppFrame guest={!isSignedIn(session)} />}
       </View>
       {covered ? <SplashScreen /> : null}
     </Covered.Provider>

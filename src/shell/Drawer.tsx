@@ -4,7 +4,7 @@ import type {RouteTable} from '../core/routes/routes';
 import {useLater} from '../core/ui/covered';
 import {GuestMenu} from './GuestMenu';
 import {Header} from './Header';
-import {MainScreen} from './MainScreen';
+import {TabBar} from './TabBar';
 import {opened} from './opened';
 import {stackOf} from './RouteStack';
 import {Sidebar} from './Sidebar';
@@ -32,7 +32,7 @@ const memberMenu = <Later><Sidebar /></Later>;
 /** The guest's drawer. */
 export const DrawerNavigator = () => (
   <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => guestMenu}>
-    <Drawer.Screen name="Main" component={MainScreen} />
+    <Drawer.Screen name="Main" component={TabBar} />
     {screens(guestRoutes)}
   </Drawer.Navigator>
 );
@@ -40,7 +40,7 @@ export const DrawerNavigator = () => (
 /** The signed-in user's drawer. */
 export const MainDrawerNavigator = () => (
   <Drawer.Navigator backBehavior="history" screenOptions={options} drawerContent={() => memberMenu}>
-    <Drawer.Screen name="Main" component={MainScreen} />
+    <Drawer.Screen name="Main" component={TabBar} />
     {screens(memberRoutes)}
   </Drawer.Navigator>
 );

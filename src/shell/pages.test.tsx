@@ -1,7 +1,7 @@
 import {render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {version} from '../../package.json';
-import {accounts} from '../../sandbox/state';
+import {accounts} from '../../sandbox/demoMembers';
 import {go, here, openApp, press, sandbox, screen, settle, type} from '../../test/app';
 import {mayLocate} from '../core/device/location';
 import {setLocalStorageData} from '../core/device/store';

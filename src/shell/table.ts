@@ -14,11 +14,14 @@ import {homeRoutes, webRoutes} from '../home/routes';
 import {outletRoutes} from '../outlets/routes';
 import {packRoutes} from '../packs/routes';
 import {paymentRoutes} from '../payments/routes';
+import {professionalRoutes} from '../professional/routes';
 import {dealerRoutes} from '../qelm/dealer/routes';
 import {qelmRoutes} from '../qelm/routes';
 import {rechargeRoutes} from '../recharge/routes';
+import {sellerRoutes} from '../sellers/routes';
 import {shopRoutes} from '../shop/routes';
 import {staffRoutes} from '../staff/routes';
+import {subscriptionRoutes} from '../subscription/routes';
 import {chatRoutes, supportDrawers} from '../support/routes';
 import {travelRoutes} from '../travel/routes';
 import {vendorRoutes} from '../vendor/routes';
@@ -26,7 +29,7 @@ import {videoRoutes} from '../videos/routes';
 import {mainWalletRoutes, walletStacks} from '../wallet/routes';
 
 const areas = [
-  homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
+  homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, subscriptionRoutes, sellerRoutes, professionalRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
   outletRoutes, courseRoutes, doctorRoutes, qelmRoutes, dealerRoutes, travelRoutes, crowdRoutes, bloodRoutes, staffRoutes, clubRoutes, chatRoutes,
   {PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen})},
 ] as const;

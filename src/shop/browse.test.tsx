@@ -1,6 +1,6 @@
 import {act} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
-import {cardOf, change, productOf, shelf} from '../../sandbox/catalogue';
+import {cardOf, change, productOf, shelf} from '../../sandbox/shopProducts';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';

@@ -1,6 +1,6 @@
 import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent} from '@testing-library/react-native';
-import {OTP} from '../../sandbox/account';
+import {OTP} from '../../sandbox/appStart';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';

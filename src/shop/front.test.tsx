@@ -1,6 +1,6 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
-import {cardOf, shelf} from '../../sandbox/catalogue';
+import {cardOf, shelf} from '../../sandbox/shopProducts';
 import {asked, here, openApp, press, sandbox, screen, settle, shown, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';

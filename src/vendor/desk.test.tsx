@@ -1,5 +1,5 @@
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
-import {reviewsOf, vendorOf} from '../../sandbox/catalogue';
+import {reviewsOf, vendorOf} from '../../sandbox/shopProducts';
 import type {Photo} from '../core/device/photos';
 
 jest.mock('expo-image-picker', () => ({

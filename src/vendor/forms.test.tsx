@@ -1,7 +1,7 @@
 import {fireEvent} from '@testing-library/react-native';
-import {productOf, shelf} from '../../sandbox/catalogue';
-import {MADE} from '../../sandbox/goods';
-import {shelfOf} from '../../sandbox/vendors';
+import {productOf, shelf} from '../../sandbox/shopProducts';
+import {MADE} from '../../sandbox/shopGoods';
+import {shelfOf} from '../../sandbox/vendorRecords';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 

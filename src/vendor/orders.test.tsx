@@ -1,6 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
-import type {ShopOrder} from '../../sandbox/orders';
-import {accounts} from '../../sandbox/state';
+import {accounts} from '../../sandbox/demoMembers';
+import type {ShopOrder} from '../../sandbox/shopOrders';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 

@@ -1,8 +1,8 @@
 import {fireEvent} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
-import {productOf} from '../../sandbox/catalogue';
-import {inShop, type ShopProduct} from '../../sandbox/goods';
-import {shelfOf} from '../../sandbox/vendors';
+import {productOf} from '../../sandbox/shopProducts';
+import {inShop, type ShopProduct} from '../../sandbox/shopGoods';
+import {shelfOf} from '../../sandbox/vendorRecords';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 
 /** The demo vendor's newest product in a list, which stands on top. */

@@ -4,8 +4,8 @@ import {readAmount} from '../core/money/amounts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer, type Facts} from '../core/money/transfer';
 import {CheckOutletShopNumber} from '../core/places/outlets';
-import {isMobile} from '../core/ui/Field';
 import type {Checks} from '../core/ui/Form';
+import {isMobile} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 
 const amount = (label: string) => ({name: 'amount', label}) as const;

@@ -2,7 +2,7 @@ import {moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {goBack} from '../core/routes/openRoute';
 import {main, otherwise, Refusal, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
-import {isMobile} from '../core/ui/Field';
+import {isMobile} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 import {tellProblem} from '../core/ui/useAction';
 

@@ -1,6 +1,6 @@
 import {moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
-import {isMobile} from '../core/ui/Field';
+import {isMobile} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 import {settings} from '../settings';
 

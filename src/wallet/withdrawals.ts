@@ -2,7 +2,7 @@ import {account, accountBody, accountRules, bankWithdrawal, leastLeft, ownerOf, 
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {goBack} from '../core/routes/openRoute';
-import {isMobile} from '../core/ui/Field';
+import {isMobile} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 
 const amount = {name: 'amount', label: 'পরিমান*'} as const;

@@ -94,7 +94,7 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   const pocket = pocketOf(way, values);
   return (
     <>
-      {pocket ? <Held pocket={pocket} /> : null}
+      {pocket ? <InPocket pocket={pocket} /> : null}
       <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
       <Form fields={fields} values={values} set={change} tries={tries} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
@@ -111,7 +111,7 @@ const Intro = ({children}: {children: ReactNode}) => (typeof children === 'strin
 export const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
 
 /** What there is to spend. A refund or an income may have come since the last time. */
-function Held({pocket}: {pocket: Pocket}) {
+function InPocket({pocket}: {pocket: Pocket}) {
   const {data, reload} = usePoints(pocket);
   useReturn(reload);
   return (

@@ -9,16 +9,16 @@ type Props = {
   rows: readonly Detail[];
   submit: string;
   /** The button wants to be held for half a second. */
-  held?: boolean;
+  longPress?: boolean;
 };
 
 /** Shows what is about to go out, and tells whether the person lets it go: the last question of a transfer. */
-export const showPreview = ({title, rows, submit, held}: Props) =>
+export const showPreview = ({title, rows, submit, longPress}: Props) =>
   present<boolean>(close => (
     <Sheet open title={title} onClose={() => close(false)}>
       <ScrollView>
         <DetailRows rows={rows} />
       </ScrollView>
-      <Button caption={submit} held={held} onPress={() => close(true)} />
+      <Button caption={submit} longPress={longPress} onPress={() => close(true)} />
     </Sheet>
   ));

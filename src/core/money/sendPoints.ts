@@ -1,4 +1,4 @@
-import {isMobile} from '../ui/Field';
+import {isMobile} from '../ui/mobileNumber';
 import {toast} from '../ui/toast';
 import {moveByToken} from './points';
 import {transfer} from './transfer';

@@ -6,7 +6,7 @@ type Props = {
   caption: string;
   onPress?: () => void;
   /** Wants to be held for half a second; a tap does nothing. */
-  held?: boolean;
+  longPress?: boolean;
   /** Leads on: an arrow stands behind the caption. */
   arrow?: boolean;
   /** Shows that it's at work, and takes no tap meanwhile. */
@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function Button({caption, onPress, held, arrow, busy, disabled, small, color = colors.accent, style}: Props) {
+export function Button({caption, onPress, longPress, arrow, busy, disabled, small, color = colors.accent, style}: Props) {
   const press = () => {
     // On a phone a tap doesn't leave the field, which says only then what is wrong with it.
     Keyboard.dismiss();
@@ -29,7 +29,7 @@ export function Button({caption, onPress, held, arrow, busy, disabled, small, co
       role="button"
       aria-busy={busy}
       disabled={busy || disabled}
-      {...(held ? {onLongPress: press, delayLongPress: 500} : {onPress: press})}
+      {...(longPress ? {onLongPress: press, delayLongPress: 500} : {onPress: press})}
       style={({pressed}) => [styles.button, small && styles.small, {backgroundColor: color}, (pressed || disabled) && styles.faded, style]}>
       {busy ? <ActivityIndicator size="small" color={colors.white} /> : null}
       <Text style={[styles.caption, small && styles.smallCaption]}>{caption}</Text>

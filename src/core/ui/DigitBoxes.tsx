@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {Pressable, StyleSheet, Text, TextInput, View} from 'react-native';
-import {plainNumber} from './Field';
+import {plainNumber} from './mobileNumber';
 import {colors, font, radius, space} from './tokens';
 
 type Props = {

@@ -1,6 +1,6 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import type {Fault} from '../../../sandbox/sandbox';
-import {acceptRequest} from '../../../sandbox/sellers';
+import {acceptRequest} from '../../../sandbox/sellerRecords';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../../test/app';
 import type {Photo} from '../../core/device/photos';
 import {goBack} from '../../core/routes/openRoute';

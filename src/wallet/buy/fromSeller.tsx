@@ -7,7 +7,7 @@ import {transfer} from '../../core/money/transfer';
 import type {Row} from '../../core/servers/lists';
 import {Refusal, second} from '../../core/servers/servers';
 import {DetailRows, type Detail} from '../../core/ui/DetailRows';
-import {isMobile} from '../../core/ui/Field';
+import {isMobile} from '../../core/ui/mobileNumber';
 import {toast} from '../../core/ui/toast';
 import {lookOf, type VoucherOffer} from './offers';
 

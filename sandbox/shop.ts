@@ -1,15 +1,15 @@
-import {OTP} from './account';
+import {OTP} from './appStart';
 import {done, memberOf, refused, withEither, withToken, type Answers, type Ask} from './answers';
 import {
   cardOf, cardPage, detailsOf, favour, favouritesOf, findProducts, productOf, ratingsOf, shelf, suggestions, vendorOf, words,
-} from './catalogue';
-import type {ShopProduct} from './goods';
-import {orderBadges, orderDetails, orderOf, orderRows, payOrder, placeOrder, reviewOrder, salesOf, stepOrder} from './orders';
+} from './shopProducts';
+import type {ShopProduct} from './shopGoods';
+import {orderBadges, orderDetails, orderOf, orderRows, payOrder, placeOrder, reviewOrder, salesOf, stepOrder} from './shopOrders';
 import {payPage, toPay} from './payments';
 import {districtRows} from './places';
 import {LATE, listed, told} from './records';
 import type {State} from './state';
-import {findVendors, vendorRating} from './vendors';
+import {findVendors, vendorRating} from './vendorRecords';
 
 /** What this area's answers remember. */
 export const seedStore = () => ({

@@ -9,8 +9,8 @@ import {askSwitch, type Switch} from '../core/money/rechargeSwitch';
 import {consent} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
 import {main, otherwise, Refusal} from '../core/servers/servers';
-import {isMobile} from '../core/ui/Field';
 import type {Checks, OwnField} from '../core/ui/Form';
+import {isMobile} from '../core/ui/mobileNumber';
 import {recharges, tellRecharged} from './afterwards';
 import {cashbackOf} from './cashback';
 import {OfferRow} from './OfferRow';
@@ -34,7 +34,7 @@ function checksOf(buyer: Buyer, {number, amount, operator, type, method, consent
 
 /** A recharge, paid by points or on a gateway's page. */
 export function recharge(buyer: Buyer, user: UserRecord | null) {
-  const {verified, consents, method: usual, submit, held} = buyers[buyer];
+  const {verified, consents, method: usual, submit, longPress} = buyers[buyer];
   return transfer({
     title: 'মোবাইল রিচার্জ',
     id: buyer,
@@ -100,7 +100,7 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
           ['অপারেটর', nameOf(operatorOf(typed))],
         ],
         submit,
-        held,
+        longPress,
       });
     },
     byPage: ({method}) => method !== 'voucher',

@@ -1,6 +1,6 @@
 import type {Ask} from './answers';
-import {productOf} from './catalogue';
-import {categoryName, inShop} from './goods';
+import {productOf} from './shopProducts';
+import {categoryName, inShop} from './shopGoods';
 import {addressLists} from './places';
 import {hoursAgo, LATE, memberById, nextId, pageOf, takeStep} from './records';
 import type {State} from './state';

@@ -1,5 +1,5 @@
 import type {Product} from '../src/core/shop/ProductCard';
-import {ACTIVE, categoryName, GONE, houses, inShop, onFlash, PLATFORM, priceOf, untouched, type ShopProduct} from './goods';
+import {ACTIVE, categoryName, GONE, houses, inShop, onFlash, PLATFORM, priceOf, untouched, type ShopProduct} from './shopGoods';
 import {found, hoursAgo, LATE, memberById, nextId, pageOf, stamp} from './records';
 import type {State} from './state';
 

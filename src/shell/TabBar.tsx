@@ -44,7 +44,7 @@ const ChatStack = stackIn('Live Chat');
 const count = (badge?: number) => (Number(badge) > 0 ? badge : undefined);
 
 /** The tabs. Until the user has watched the intro videos, the business home stands on the first four and plays them. */
-export function MainScreen() {
+export function TabBar() {
   const user = useUser();
   const intro = useIntroVideos();
   const {counts} = useBubbles();

@@ -1,12 +1,12 @@
 import {done, refused, withToken, withTokenOrNone, type Answers} from './answers';
-import {cardOf, productOf, shelf, vendorOf} from './catalogue';
-import {categories} from './goods';
+import {cardOf, productOf, shelf, vendorOf} from './shopProducts';
+import {categories} from './shopGoods';
 import {districtRows} from './places';
-import {keepSlip, orderRows, payAcceptance, salesOf} from './orders';
+import {keepSlip, orderRows, payAcceptance, salesOf} from './shopOrders';
 import {LATE, memberById, pageOf, told} from './records';
 import {
   applyAsVendor, approveProduct, createAlbum, promotionprice, removeAlbum, replyTo, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps,
-} from './vendors';
+} from './vendorRecords';
 
 /** Where an answer holds a page of each list. */
 const pages = {

@@ -17,7 +17,7 @@ import {StatusStrip} from './StatusStrip';
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: colors.primary, background: colors.white, text: colors.text}};
 
 /** The app itself, without the splash screen. */
-export const Main = memo(function Main({guest}: {guest: boolean}) {
+export const AppFrame = memo(function AppFrame({guest}: {guest: boolean}) {
   // Whoever leaves the app leaves the chat too. What an earlier run left of it ends when a guest starts the app.
   useEffect(() => {
     if (guest) chatSignOut().catch(() => {});

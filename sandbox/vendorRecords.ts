@@ -1,6 +1,6 @@
 import type {Ask} from './answers';
-import {average, change, everything, productOf, ratingOf, reviewsOf, vendorOf, words, type Vendor} from './catalogue';
-import {ACTIVE, BLOCKED, form, GONE, inShop, INACTIVE, make, MADE, OLD, placeOf, type ShopProduct} from './goods';
+import {average, change, everything, productOf, ratingOf, reviewsOf, vendorOf, words, type Vendor} from './shopProducts';
+import {ACTIVE, BLOCKED, form, GONE, inShop, INACTIVE, make, MADE, OLD, placeOf, type ShopProduct} from './shopGoods';
 import {found, LATE, listed, nextId, SHORT} from './records';
 import {give, type State} from './state';
 

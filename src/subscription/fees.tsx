@@ -6,7 +6,7 @@ import {openRoute} from '../core/routes/openRoute';
 import {SheetPage} from '../core/ui/SheetPage';
 import {type} from '../core/ui/tokens';
 import {Advantages} from './Advantages';
-import {outletSubscribed, registered, toSignIn} from './gatewayScreens';
+import {outletSubscribed, registered, toSignIn} from './paymentPages';
 import {RegistrationFrame} from './RegistrationFrame';
 
 /** What a member pays once: at a gateway, or with subscription points. */

@@ -1,9 +1,9 @@
 import {done, keyed, memberOf, refused, spending, status, withDeviceCode, withToken, type Answers} from './answers';
-import {vendorOf} from './catalogue';
+import {vendorOf} from './shopProducts';
 import {outletStanding} from './outlets';
 import {qelmPictureOf} from './qelmOrders';
 import {LATE, memberById, SHORT} from './records';
-import {acceptRequest, requestPage, saveRequest, saveSeller, sellerOf} from './sellers';
+import {acceptRequest, requestPage, saveRequest, saveSeller, sellerOf} from './sellerRecords';
 import {give, move, type State} from './state';
 
 /** A payment from a wallet that a gateway has missed, as its payer reports it. */

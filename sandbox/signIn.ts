@@ -1,8 +1,8 @@
 import type {UserRecord} from '../src/core/member/session';
-import {OTP} from './account';
+import {OTP} from './appStart';
 import {done, keyed, memberOf, nextToken, refused, rolling, status, withToken, type Answers, type Ask} from './answers';
+import {newMember, type Member} from './demoMembers';
 import {addressLists} from './places';
-import {newMember, type Member} from './state';
 
 type Login = {id: number; uid: number; address: string; date: string};
 

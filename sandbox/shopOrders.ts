@@ -1,9 +1,10 @@
 import type {UserRecord} from '../src/core/member/session';
 import type {Ask} from './answers';
-import {productOf, takeStock, vendorOf} from './catalogue';
-import {inShop, make, priceOf, type ShopProduct} from './goods';
+import {newMember} from './demoMembers';
+import {productOf, takeStock, vendorOf} from './shopProducts';
+import {inShop, make, priceOf, type ShopProduct} from './shopGoods';
 import {hoursAgo, LATE, listed, memberById, nextId, SHORT, stamp, taka, takeStep, UNPAID, type Step} from './records';
-import {give, newMember, type State} from './state';
+import {give, type State} from './state';
 
 /** An order of one product, the same for its buyer and its vendor. */
 export type ShopOrder = {

@@ -2,7 +2,7 @@ import type {DynamicCommissionKey} from '../src/core/money/limits';
 import {done, refused, type Answers, type Ask} from './answers';
 import type {Payment} from './payments';
 import {hoursAgo, memberById, nextId, pageOf, stamp} from './records';
-import {sellersNow} from './sellers';
+import {sellersNow} from './sellerRecords';
 import type {State} from './state';
 
 /** The kind of a family's usual offers and of its special one, and what comes on top of the price, in percent. */

@@ -1,0 +1,14 @@
+import type {Outlet} from '../core/places/outlets';
+import {route} from '../core/routes/routes';
+
+/** The professional dashboard, and how far an application is. */
+export const professionalRoutes = {
+  MoreButtonScreen: route({screen: () => require('./MoreButtonScreen').MoreButtonScreen, who: 'member', headed: true, also: ['business']}),
+  OutletRequestFormProcessing: route<{userprm: Outlet}>({
+    screen: () => require('./OutletRequestFormProcessing').OutletRequestFormProcessing,
+    who: 'member',
+    headed: true,
+    also: ['business'],
+    needs: ['userprm'],
+  }),
+};
