@@ -5,6 +5,7 @@ import {Card} from '../core/ui/Card';
 import {PagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {tell} from '../core/ui/ask';
+import {beginningOf} from '../core/ui/texts';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {ClubHead} from './ClubHead';
 import {askAndDrop, Found, useClubList} from './records';
@@ -39,7 +40,7 @@ export const EventBlog = ({blog, from, style}: {blog: ClubBlog; from?: 'admin'; 
       <Image source={{uri: clubPicture(pic)}} resizeMode="cover" style={styles.picture} />
       {from ? <BlogButtons blog={blog} /> : null}
       <Text style={styles.title}>{title}</Text>
-      <Text style={type.body}>{text.slice(0, SHORT)}</Text>
+      <Text style={type.body}>{beginningOf(text, SHORT)}</Text>
       {text.length > SHORT ? (
         <Pressable role="link" hitSlop={space.s} onPress={() => openRoute(from ? 'BlogDetailsAdmin' : 'blogdetails', {id})}>
           <Text style={styles.more}>   আরো পডুন....</Text>

@@ -5,6 +5,7 @@ import {Bar} from '../core/ui/Banner';
 import {List, type usePagedList} from '../core/ui/List';
 import {Loader} from '../core/ui/Loader';
 import {Message} from '../core/ui/Message';
+import {beginningOf} from '../core/ui/texts';
 import {colors, space, type} from '../core/ui/tokens';
 import {EventTile} from './EventPage';
 import type {ClubEvent, ClubNotice} from './requests';
@@ -39,7 +40,7 @@ export const Told = ({title, load: {data, busy, reload}, whole, onPress}: ToldPr
         {data ? (
           <>
             <Text style={styles.title}>{data.title}</Text>
-            <Text style={styles.text}>{whole ? text : text.slice(0, SHORT)}</Text>
+            <Text style={styles.text}>{whole ? text : beginningOf(text, SHORT)}</Text>
             <Text role="button" aria-label={whole ? 'কম দেখুন' : undefined} onPress={onPress} style={styles.more}>{whole ? '▲' : 'আরো পডুন....'}</Text>
           </>
         ) : null}

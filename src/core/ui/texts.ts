@@ -1,6 +1,9 @@
 /** A text without the web addresses in it; nothing for what is no text, nor for the word that stands in its place. */
 export const withoutLinks = (text: unknown) => (typeof text === 'string' && text !== 'undefined' ? text.replace(/https?:\/\/\S*/g, '') : '');
 
+/** The beginning of a text, up to a whole word: a Bengali letter cut in two reads as another one. */
+export const beginningOf = (text: string, most: number) => (text.length > most ? text.slice(0, most).replace(/\s+\S*$/, '') : text);
+
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
 export const getRandomString = (length = 15) =>
