@@ -1,8 +1,9 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {FlatList} from 'react-native';
+import {FlatList, Platform} from 'react-native';
 import {asked, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {parse, plain} from '../core/device/store';
 import {goBack} from '../core/routes/openRoute';
+import {customerOrder} from './order';
 
 const mockScan = {data: ''};
 jest.mock('expo-camera', () => ({
@@ -89,4 +90,15 @@ test('a purchase at an outlet is reported after a look at what it brings', async
   await act(async () => goBack());
   await settle();
   expect([NUMBER, AMOUNT].map(label => screen.getByLabelText(label).props.value)).toEqual(['', '70']);
+});
+
+test('a browser offers the scanner only with a code reader of its own', () => {
+  const scanner = () => customerOrder(sandbox.state.outlets[0] as never).fields[0].end !== undefined;
+  const platform = jest.replaceProperty(Platform, 'OS', 'web' as never);
+  const without = scanner();
+  Object.assign(globalThis, {BarcodeDetector: class {}});
+  const having = scanner();
+  Reflect.deleteProperty(globalThis, 'BarcodeDetector');
+  platform.restore();
+  expect([without, having, scanner()]).toEqual([false, true, true]);
 });

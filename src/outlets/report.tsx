@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {Platform, Text} from 'react-native';
 import {showAmount, showCashback} from '../core/money/amounts';
 import type {Outcome} from '../core/money/points';
 import {showPreview} from '../core/money/Preview';
@@ -9,6 +9,9 @@ import type {Detail} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
 import {type} from '../core/ui/tokens';
 import {ORDERS} from './orders';
+
+/** A browser without a code reader of its own would load one from a foreign server: there people type. */
+const mayScan = () => Platform.OS !== 'web' || 'BarcodeDetector' in globalThis;
 
 /** What tells one side's report from the other's. */
 type Report<Party> = {
@@ -53,13 +56,13 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
     fields: [
       {
         name: 'number', label: number, kind: 'digits',
-        end: {
+        end: mayScan() ? {
           icon: 'qr-code', label: scan,
           async press(set) {
             const scanned = await (await import('./scanCode')).scanCode();
             if (scanned) set({number: scanned});
           },
-        },
+        } : undefined,
       },
       {name: 'party', label: name, kind: 'own', draw: PartyName},
       {name: 'amount', label: 'অর্ডারের পরিমাণ'},
