@@ -51,7 +51,7 @@ export function AllProductSingleShop({outlet}: {outlet: Outlet}) {
       role={CUSTOMER}
       picture={outletProductPicture}
       below={priceBelow}
-      onOpen={item => openRoute('ProductDetails', {item: {shop: outlet, ...item}})}
+      onOpen={item => openRoute('ProductDetails', {item: {...item, shop: item.shop ?? outlet}})}
       onRefresh={all(list.reload)}
       empty="এখানে কোনো পণ্য নেই।"
     />

@@ -19,7 +19,7 @@ import {openOutlet} from './openOutlet';
 import {outletProductPicture} from './productParts';
 
 /** What an outlet sells. Its record names the outlet, too. */
-export type OutletProduct = Row & {uid: number; name: string; details: string; price: number; stock?: number; deliveryMethod: string; image: string; shop: Outlet};
+export type OutletProduct = Row & {uid: number; name: string; details: string; price: number; stock?: number; deliveryMethod: string; image: string; shop?: Outlet | null};
 
 /** How much of an outlet's discount members get back on a product. */
 const MEMBERS_PART = 0.8;
@@ -35,7 +35,8 @@ const Delivery = ({text, given}: {text: string; given: boolean}) => (
 
 /** A product of an outlet, with the ways to its owner. */
 export function ProductDetails({item}: {item: OutletProduct}) {
-  const {uid, name, price, details, stock, deliveryMethod, image, shop = {} as Outlet} = item;
+  const {uid, name, price, details, stock, deliveryMethod, image} = item;
+  const shop = item.shop ?? ({} as Outlet);
   const address = addressOf(shop);
   const [chat, opening] = useAction(() => openChat(uid, 'এই ভেন্ডর এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
   return (
@@ -55,7 +56,7 @@ export function ProductDetails({item}: {item: OutletProduct}) {
             <Text style={[type.quiet, styles.rating]}> (3/5)</Text>
             <Button small caption="রিভিউ দেখুন" onPress={() => openRoute('OutletCustomerReviews')} />
           </View>
-          <DetailRows rows={[['মূল্য:', `TK ${price}`, {large: true}], ['কিভো গ্রহকদের জন্য ক্যাশব্যাক:', `TK ${exact((price * shop.discount * MEMBERS_PART) / 100).toFixed(2)}`]]} />
+          <DetailRows rows={[['মূল্য:', `TK ${price}`, {large: true}], ['কিভো গ্রহকদের জন্য ক্যাশব্যাক:', shop.discount === undefined ? '–' : `TK ${exact((price * shop.discount * MEMBERS_PART) / 100).toFixed(2)}`]]} />
         </Card>
         <Card title="বিস্তারিত :">
           <Text selectable style={type.body}>{details}</Text>

@@ -63,3 +63,8 @@ test('an outlet shows its products by kind, its facts, and another outlet in its
   await press('Chat', 'Laptop');
   expect(here()).toBe('OutletChatScreen');
 });
+
+test('a product whose record names no outlet still opens, and promises no cashback', async () => {
+  await openApp('customer', 'ProductDetails', {item: {...all()[0], shop: null}});
+  expect([shown(all()[0].details), shown('–'), shown(/NaN/)]).toEqual([true, true, false]);
+});
