@@ -1,3 +1,4 @@
+import {getPendingResultAsync, type ImagePickerResult} from 'expo-image-picker';
 import {Image} from 'react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
@@ -99,6 +100,24 @@ test('a payment goes out with a bank, a plain amount and a receipt alone', async
     expect([says, shown(says)]).toEqual([says, true]);
   }
   expect(asked('cashpointpost')).toEqual([]);
+});
+
+test('a receipt that a closed app left behind proves no request of the other desk with the same number', async () => {
+  begin({status: 3, agent: 1003});
+  sandbox.state.payers.drive = [{...request(), from: 'drive'}];
+  sandbox.state.business.agents[1003] = {cpoint: 1, drivewithdraw: 1};
+  const attach = async () => {
+    await press('SUCCESS', 'Attach Payment Screenshot', 'গ্যালারি');
+    const receipt = screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri).find(uri => uri?.startsWith('file:'));
+    await press('CLOSE');
+    return receipt;
+  };
+  await openApp('staff', 'CpAgentDashboardTab', {tab: 'Processing'});
+  await attach();
+  await go('DriveAgentDashboardTab', {tab: 'Processing'});
+  const left = {canceled: false, assets: [{uri: 'file:///left.png'}]} as ImagePickerResult;
+  jest.mocked(getPendingResultAsync).mockResolvedValueOnce(left).mockResolvedValueOnce(left);
+  expect([await attach(), await attach()]).toEqual(['file:///slip.png', 'file:///left.png']);
 });
 
 test('nobody but its agents sees a desk, and each agent only their own', async () => {

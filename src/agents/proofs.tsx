@@ -15,7 +15,8 @@ import type {AgentDeskKind} from './payers';
 
 /** What all forms share by which somebody shows that they have paid a request. What is entered proves that one alone. */
 const proofOf = (id: string) => ({id, slip: true, renews: ['desk'], close: 'CLOSE', done: () => toast.done('Purchase Request Successfull.')}) as const;
-const photoFor = ({id}: Row, label: string) => ({name: 'photo', label, kind: 'photo', of: ` ${id}`}) as const;
+/** Desks whose photos have one label count their requests apart, so `desk` tells them apart. */
+const photoFor = ({id}: Row, label: string, desk = '') => ({name: 'photo', label, kind: 'photo', of: ` ${desk} ${id}`}) as const;
 const textOf = (value: unknown) => String(value ?? '');
 
 /** Where the money is to go. */
@@ -90,7 +91,7 @@ export const provePayment = ({family, upload, pay}: AgentDeskKind, served: DeskL
     transfer({
       ...proofOf(`${family} ${request.id}`),
       ...toAccount(request.rec_amount, request.bank_name, request.account_name, request.account_number, request.branch_name),
-      fields: [{name: 'bank', label: 'Sender Bank Name*'}, {name: 'amount', label: 'Amount*'}, photoFor(request, 'Attach Payment Screenshot')],
+      fields: [{name: 'bank', label: 'Sender Bank Name*'}, {name: 'amount', label: 'Amount*'}, photoFor(request, 'Attach Payment Screenshot', family)],
       checks: ({bank, photo}, {amount}) => [
         [bank !== '', 'Not Valid!. Enter Your Bank Name!👎'],
         [amount > 0, 'Not Valid!. Your Paid Amount is Not Valid!👎'],
