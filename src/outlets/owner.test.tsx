@@ -57,6 +57,20 @@ test('a mistyped customer ID is put right by a scan, and the purchase goes to wh
   expect(shown('4')).toBe(true);
 });
 
+test('an ID that the server refuses to look up is a wrong one, but not when the server fails', async () => {
+  await openApp('staff', 'OutletDashboard');
+  const {fetch} = globalThis;
+  let status = 500;
+  globalThis.fetch = async (input, init) => (String(input).includes('getUser/') ? new Response('', {status}) : fetch(input, init));
+  const said = [];
+  for (status of [500, 404, 406]) {
+    await type({[ID]: idOf(status), [AMOUNT]: '110'});
+    await press(ORDER);
+    said.push(shown('Customer ID is not valid!'));
+  }
+  expect(said).toEqual([false, true, true]);
+});
+
 test('without an answer nobody says how an entry ended, and the orders tell', async () => {
   await openApp('staff', 'OutletDashboard');
   await type({[ID]: idOf(CUSTOMER), [AMOUNT]: '333'});

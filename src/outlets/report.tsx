@@ -4,7 +4,7 @@ import type {Outcome} from '../core/money/points';
 import {showPreview} from '../core/money/Preview';
 import {transfer} from '../core/money/transfer';
 import {queryClient, useLoad} from '../core/servers/queries';
-import {Refusal} from '../core/servers/servers';
+import {Failure, Refusal} from '../core/servers/servers';
 import type {Detail} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
 import {type} from '../core/ui/tokens';
@@ -39,9 +39,15 @@ type Report<Party> = {
   done: (_: unknown, outcome: {message?: string}) => unknown;
 };
 
+/** Some servers refuse to look up a number that is nobody's. Told as a failure of theirs, it would be tried again and again. */
+function asNobody(failure: unknown) {
+  if (failure instanceof Failure && !failure.spent && (failure.status === 404 || failure.status === 406)) return null;
+  throw failure;
+}
+
 /** A purchase at an outlet, as its customer or its owner reports it. */
 export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, missing, wrong, own, preview, send, ...way}: Report<Party>) {
-  const partyQuery = (typed: string) => ({queryKey: [of, typed], queryFn: () => look(typed)});
+  const partyQuery = (typed: string) => ({queryKey: [of, typed], queryFn: () => look(typed).catch(asNobody)});
 
   /** Whose number it is, as soon as it's typed. */
   function PartyName({values}: OwnField<null, {number: string}>) {
