@@ -5,6 +5,7 @@ import {accounts} from '../../sandbox/demoMembers';
 import {asked, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {isoDay} from '../core/ui/days';
 import {settings} from '../settings';
+import {renewBlood} from './requests';
 import {lastDonation, mayDonate} from './rules';
 
 const [RECENT, SEARCH, PROFILE] = ['সাম্প্রতিক', 'ব্লাড খুঁজুন', 'ডোনার প্রোফাইল'];
@@ -30,7 +31,8 @@ test('a member gives group and district, hides the number and records a donation
   await press('সর্বশেষ ব্লাড দানের তারিখ');
   const [{maximumDate, onChange}] = jest.mocked(DateTimePickerAndroid.open).mock.lastCall!;
   expect(isoDay(maximumDate)).toBe(today);
-  act(() => onChange!({type: 'set'} as never, new Date()));
+  // The picker gives a day of the phone's own calendar, which may not be Dhaka's yet.
+  act(() => onChange!({type: 'set'} as never, new Date(`${today}T12:00`)));
   await type({'ব্লাড গ্রহিতার নাম': 'Demo Receiver', 'ব্লাড গ্রহিতার ঠিকানা': 'Dhaka Medical'});
   await press('Submit');
   expect(sandbox.state.donations.at(-1)).toMatchObject({donor: me()!.id, date: today, receiverName: 'Demo Receiver'});
@@ -60,6 +62,17 @@ test('the search finds the donors of a group in a district; for a private number
   fireEvent(screen.UNSAFE_getAllByType(FlatList).at(-1)!, 'endReached');
   await settle();
   expect(asked('justforyoumore').at(-1)!.query).toMatchObject({lastid: '29', sign: '0'});
+});
+
+test('a number that was made private stays so when an older profile arrives late', async () => {
+  await openApp('customer', 'BloodDonnerNavigation');
+  await press(PROFILE, 'ব্লাড গ্রুপ', 'AB-');
+  sandbox.trouble({late: 300}, 'myblood', 1);
+  act(() => void renewBlood());
+  await settle();
+  await hide(true);
+  await settle(500);
+  expect([me()!.isHidden, shown('নাম্বার: Private')]).toEqual([1, true]);
 });
 
 test('nothing about a donor changes before the profile is there', async () => {

@@ -42,8 +42,14 @@ export const recentDonations = async (last?: Donation) =>
 /** A member as a donor. Without a group or a day they have yet to be given. */
 export type Profile = {group: string; hidden: boolean; day: string; receiverName: string; receiverAddress: string};
 
+/** The last change of privacy, and the last check. A check with a state from before the change, arriving after it, would publish the number again. */
+let saving: Promise<unknown> = Promise.resolve();
+let checking: Promise<unknown> = Promise.resolve();
+
 export async function findMyBlood(): Promise<Profile> {
-  const answer = await server.get<{data?: Record<string, any> | null} | null>(`/blood/myblood/${uid()}`);
+  const [member, since] = [uid(), saving];
+  await since;
+  const answer = await server.get<{data?: Record<string, any> | null} | null>(`/blood/myblood/${member}`);
   if (answer?.data === undefined) throw unusable('No donor profile');
   const {blood_group, isHidden, last_receiver_name, last_receiver_address, last_donation_date} = answer.data ?? {};
   const profile = {
@@ -53,7 +59,8 @@ export async function findMyBlood(): Promise<Profile> {
     receiverName: last_receiver_name ?? '',
     receiverAddress: last_receiver_address ?? '',
   };
-  if (profile.group) void otherwise(null, server.post('/blood/check-doner', {...asDonor(profile), districtid: currentUser()?.profile?.districtid}));
+  // Whoever has signed in since is another donor.
+  if (profile.group && since === saving && member === uid()) checking = otherwise(null, server.post('/blood/check-doner', {...asDonor(profile), districtid: currentUser()?.profile?.districtid}));
   return profile;
 }
 
@@ -62,6 +69,11 @@ const asDonor = ({group, hidden}: Profile) => ({blood_group: group, uid: uid(), 
 
 export const saveGroup = (profile: Profile, districtid: unknown) =>
   server.put('/blood/update-profile', {...asDonor(profile), last_donation_date: profile.day, districtid: districtid || undefined});
-export const savePrivacy = (isHidden: boolean) => server.put('/blood/update-private-number', {isHidden, uid: uid()});
+export function savePrivacy(isHidden: boolean) {
+  const body = {isHidden, uid: uid()};
+  const answer = checking.then(() => server.put('/blood/update-private-number', body));
+  saving = answer.catch(() => {});
+  return answer;
+}
 export const saveDistrict = (districtid: unknown) => server.put('/blood/update-location', {uid: uid(), districtid}, {anyGood: true});
 export const addDonation = (donation: {date: string; receiverName: string; receiverAddress: string}) => server.post('/blood/add-donation-history', {...donation, uid: uid()});
