@@ -8,8 +8,8 @@ import {guestRoutes, mainRoutes, memberRoutes} from '../src/shell/table';
 import {go, mishaps, openApp, sandbox, screen, settle, shown, type Role} from './app';
 import {examples} from './examples';
 
-/** The routes of a table and of the stacks in it, but for those whose screen is still to come. */
-const built = (table: RouteTable): string[] => Object.entries(table).flatMap(([name, {inner, soon}]) => (inner ? built(inner.routes) : soon ? [] : [name]));
+/** The routes of a table and of the stacks in it. */
+const built = (table: RouteTable): string[] => Object.entries(table).flatMap(([name, {inner}]) => (inner ? built(inner.routes) : [name]));
 
 /** Why a route isn't in order, whatever the servers answer. */
 function problem(name: string) {

@@ -31,8 +31,6 @@ export type Route<Params = any> = {
    * says which thing it's about. Null if there's nothing to show.
    */
   pushed?: (push: Record<string, any>) => object | null;
-  /** Its screen is still to come. */
-  soon?: boolean;
   /** For the compiler alone. */
   readonly params?: Params;
 };
@@ -52,10 +50,6 @@ export const stack = <Routes extends RouteTable>(first: keyof Routes & string, r
   header: 'none',
   inner: {first, routes, ...more},
 });
-
-/** Declares routes whose screens are still to come. */
-export const toCome = <Name extends string>(names: readonly Name[], more: Partial<Route> = {}) =>
-  Object.fromEntries(names.map(name => [name, {screen: () => require('../ui/ToCome').ToCome, soon: true, ...more}])) as unknown as Record<Name, Route<object | undefined>>;
 
 /** The parameters of a table's routes, by name. */
 export type ParamsOf<Table> = {[Name in keyof Table]: Table[Name] extends Route<infer Params> ? Params : never};
