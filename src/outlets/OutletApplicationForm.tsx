@@ -1,11 +1,9 @@
 import {uploadAll} from '../core/device/photos';
 import {readAmount} from '../core/money/amounts';
-import {MoneyForm} from '../core/money/MoneyForm';
+import {moneyScreen} from '../core/money/MoneyForm';
 import {transfer} from '../core/money/transfer';
 import {applicant, business, photosOf, recordOf, whereabouts} from '../core/places/application';
 import {goBack, openRoute} from '../core/routes/openRoute';
-import {Card} from '../core/ui/Card';
-import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {banner} from './heads';
 import {save} from './requests';
@@ -36,11 +34,4 @@ const application = transfer({
 });
 
 /** Applies for a local outlet, which grants its customers a discount. */
-export const OutletApplicationForm = () => (
-  <Page title={application.title}>
-    {banner}
-    <Card>
-      <MoneyForm way={application} />
-    </Card>
-  </Page>
-);
+export const OutletApplicationForm = moneyScreen(application, {above: banner});

@@ -1,16 +1,14 @@
 import {StyleSheet, Text} from 'react-native';
 import {photoForm, type Photo} from '../core/device/photos';
 import {postSigned} from '../core/member/signed';
-import {MoneyForm} from '../core/money/MoneyForm';
+import {moneyScreen} from '../core/money/MoneyForm';
 import {outcomeIn} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {askOutletKinds} from '../core/places/outlets';
 import {goBack, openRoute} from '../core/routes/openRoute';
-import {Card} from '../core/ui/Card';
 import {ChoiceChain} from '../core/ui/ChoiceChain';
 import type {OwnField} from '../core/ui/Form';
 import {isMobile} from '../core/ui/mobileNumber';
-import {Page} from '../core/ui/Page';
 import {showRules} from '../core/ui/showRules';
 import {Tick} from '../core/ui/Tick';
 import {toast} from '../core/ui/toast';
@@ -74,13 +72,6 @@ const application = transfer({
 });
 
 /** Applies for the right to give customers points and pay them cash. */
-export const OutletCashPointApplicationForm = () => (
-  <Page title={application.title}>
-    {banner}
-    <Card>
-      <MoneyForm way={application} />
-    </Card>
-  </Page>
-);
+export const OutletCashPointApplicationForm = moneyScreen(application, {above: banner});
 
 const styles = StyleSheet.create({text: {flex: 1}, link: {fontWeight: 'bold', color: colors.primary}});
