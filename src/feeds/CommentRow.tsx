@@ -2,7 +2,7 @@ import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react
 import {isStaff} from '../core/member/member';
 import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
-import type {FeedPost} from '../core/posts/posts';
+import {authorOf, type FeedPost} from '../core/posts/posts';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
 import {offer} from '../core/ui/offer';
@@ -28,7 +28,7 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
       <Face pic={comment.user?.pic} size={36} />
       <View style={styles.fill}>
         <Pressable onLongPress={own || isStaff(user) ? options : undefined} style={styles.bubble}>
-          <Text style={styles.name}>{comment.user?.userName}</Text>
+          <Text style={styles.name}>{authorOf(comment)}</Text>
           <Text style={styles.date}>{longTime(comment.date)}</Text>
           <Text selectable style={type.body}>{comment.description?.trim()}</Text>
           {picture ? (

@@ -5,11 +5,12 @@ import {useLoad} from '../core/servers/queries';
 import {withoutLinks} from '../core/ui/texts';
 import {colors, radius, space, type} from '../core/ui/tokens';
 
-const address = /https?:\/\/[^\s<>"]+|[-@:%_+.~#?&/=a-zA-Z\d]{2,256}\.[a-z]{2,4}\b(\/[-@:%_+.~#?&/=a-zA-Z\d]*)?/;
+// Strangers write these texts: no pattern may try again from each of its letters, or a long one would hold up the phone.
+const address = /https?:\/\/[^\s<>"]+|(?<![-@:%_+.~#?&/=a-zA-Z\d])[-@:%_+.~#?&/=a-zA-Z\d]{2,256}\.[a-z]{2,4}\b(\/[-@:%_+.~#?&/=a-zA-Z\d]*)?/;
 
 /** The first web address in a text, which may lack its "https://". */
 export function firstLink(text: unknown) {
-  const link = typeof text === 'string' && address.exec(text)?.[0].replace(/[.,;:!?)।]+$/, '');
+  const link = typeof text === 'string' && address.exec(text)?.[0].replace(/(?<![.,;:!?)।])[.,;:!?)।]+$/, '');
   return link ? (/^https?:\/\//.test(link) ? link : `https://${link}`) : null;
 }
 

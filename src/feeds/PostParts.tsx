@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Face} from '../core/posts/Face';
-import type {FeedPost} from '../core/posts/posts';
+import {authorOf, type FeedPost} from '../core/posts/posts';
 import {openRoute} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
@@ -17,7 +17,7 @@ export const Author = ({user, words, date, children}: AuthorProps) => (
   <View style={styles.author}>
     <Face pic={user?.pic} size={40} />
     <View style={styles.fill}>
-      <Text style={type.quiet}><Text style={styles.name}>{user?.userName}</Text>{words}</Text>
+      <Text style={type.quiet}><Text style={styles.name}>{authorOf({user})}</Text>{words}</Text>
       <Text style={styles.date}>{longTime(date)}</Text>
     </View>
     {children}

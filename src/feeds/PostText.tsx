@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, Text} from 'react-native';
 import type {FeedPost} from '../core/posts/posts';
-import {withoutLinks} from '../core/ui/texts';
+import {beginningOf, withoutLinks} from '../core/ui/texts';
 import {colors, font, type} from '../core/ui/tokens';
 import type {Kind} from './kinds';
 import {MetaPreview} from './MetaPreview';
@@ -14,7 +14,7 @@ export function Told({post, onPress}: Omit<Props, 'kind'>) {
     <>
       {text ? (
         <Pressable role="link" onPress={onPress}>
-          <Text numberOfLines={4} style={type.body}>{text}</Text>
+          <Text numberOfLines={4} style={type.body}>{beginningOf(text)}</Text>
           <Text style={styles.details}>...বিস্তারিত দেখুন</Text>
         </Pressable>
       ) : null}
@@ -26,7 +26,7 @@ export function Told({post, onPress}: Omit<Props, 'kind'>) {
 /** What is offered or wanted. */
 export const Headline = ({kind, post, onPress}: Props) => (
   <Pressable role="link" onPress={onPress}>
-    <Text style={styles.headline}>{post.head}<Text style={styles.more}>... See More</Text></Text>
+    <Text style={styles.headline}>{beginningOf(post.head ?? '')}<Text style={styles.more}>... See More</Text></Text>
     {kind.priced ? <Text style={styles.price}>{`Tk ${post.price}`}</Text> : null}
   </Pressable>
 );

@@ -4,6 +4,7 @@ import {asked, go, here, openApp, press, sandbox, screen, settle, shown} from '.
 import {readPreview} from '../core/device/linkPreview';
 import {goBack} from '../core/routes/openRoute';
 import {firstLink} from './MetaPreview';
+import {LinkedText} from '../core/ui/LinkedText';
 import {entriesOf, reactionOf, withReaction} from './reactions';
 
 const pushes = () => sandbox.state.pushes as {to: string; title: string; body: string; data: Record<string, any>}[];
@@ -43,6 +44,8 @@ test('the first link of a text is found, and what its page says of itself', () =
   expect(pictures.map(picture => readPreview(`<meta property="og:image" content="${picture}">`, 'https://a.example').picture)).toEqual([undefined, undefined, undefined]);
   const start = Date.now();
   for (const endless of ['<meta'.repeat(50_000), `<meta ${'a'.repeat(250_000)}>`, '<title'.repeat(50_000)]) readPreview(endless, 'https://a.example');
+  firstLink(`https://a${'.'.repeat(65_000)}b`);
+  LinkedText({children: 'a'.repeat(100_000)});
   expect(Date.now() - start).toBeLessThan(2000);
 });
 
@@ -178,7 +181,7 @@ const seen = () => screen.queryAllByText('একটাই').length;
     expect(pushes()).toHaveLength(3);
     expect(pushes()[0]).toMatchObject({title: 'Your Post approved & published by Admin', data: {url: 'PostView', data: {id: 145}}});
     await back();
-    expect([here(), shown(text)]).toEqual(['PinPostScreen', true]);
+    expect([here(), shown(/^একটাই একটাই/)]).toEqual(['PinPostScreen', true]);
   });
 });
 

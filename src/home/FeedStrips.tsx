@@ -8,7 +8,7 @@ import {businessFeed, pinnedPosts, stripOf, wantedPosts, type FeedPost} from '..
 import {useLoad} from '../core/servers/queries';
 import {fileAddress} from '../core/servers/servers';
 import {Bar, Heading} from '../core/ui/Banner';
-import {withoutLinks} from '../core/ui/texts';
+import {beginningOf, withoutLinks} from '../core/ui/texts';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
 import {NavigateScreen} from './NavigateScreen';
 import {Stands} from './useHome';
@@ -50,7 +50,7 @@ const Wanted = ({post}: {post: FeedPost}) => (
     <View style={styles.buyer}>
       {post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
     </View>
-    <Text numberOfLines={2} style={styles.wish}>{withoutLinks(post.description).trim()}</Text>
+    <Text numberOfLines={2} style={styles.wish}>{beginningOf(withoutLinks(post.description).trim())}</Text>
   </Pressable>
 );
 

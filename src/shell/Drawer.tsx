@@ -2,6 +2,7 @@ import {createDrawerNavigator} from '@react-navigation/drawer';
 import type {ReactNode} from 'react';
 import type {RouteTable} from '../core/routes/routes';
 import {useLater} from '../core/ui/covered';
+import {Mishap} from '../core/ui/Mishap';
 import {GuestMenu} from './GuestMenu';
 import {Header} from './Header';
 import {TabBar} from './TabBar';
@@ -23,7 +24,7 @@ const screens = (routes: RouteTable) =>
 const options = {headerShown: false};
 
 /** The side menu lies behind a closed drawer at the start, so it leaves the first screen its time. */
-const Later = ({children}: {children: ReactNode}) => (useLater(500) ? children : null);
+const Later = ({children}: {children: ReactNode}) => (useLater(500) ? <Mishap>{children}</Mishap> : null);
 
 // One element for good: the drawer draws its menu anew whenever a screen opens.
 const guestMenu = <Later><GuestMenu /></Later>;

@@ -1,19 +1,10 @@
-import {Component, type FunctionComponent, type ReactNode} from 'react';
+import type {FunctionComponent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import type {Route} from '../core/routes/routes';
 import {Message} from '../core/ui/Message';
-
-/** Keeps a mishap on one screen from taking the whole app down. */
-class Mishap extends Component<{children: ReactNode}, {failed: boolean}> {
-  state = {failed: false};
-  static getDerivedStateFromError = () => ({failed: true});
-  render() {
-    if (!this.state.failed) return this.props.children;
-    return <Message text="দুঃখিত, এই পেজটি দেখানো যাচ্ছে না।" retry={() => this.setState({failed: false})} />;
-  }
-}
+import {Mishap} from '../core/ui/Mishap';
 
 type Props = {route: {params?: Record<string, unknown>}};
 

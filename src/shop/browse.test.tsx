@@ -80,6 +80,11 @@ describe('lists of products', () => {
   test('a link from outside that names no section lists nothing', async () => {
     await openApp('guest', 'KivoShopSectioned', {pagetype: null, name: null});
     expect([shown('কোনো পণ্য পাওয়া যায়নি'), asked('GET url?sectioned')]).toEqual([true, []]);
+    // Anybody can write such a link, with words that would pass for the shop's.
+    for (const name of ['WIN! CALL 01711111111', 'you have won a very large prize, ask us now']) {
+      await go('KivoShopSectioned', {pagetype: 'popular', name});
+      expect(shown(name.toUpperCase())).toBe(false);
+    }
   });
 });
 

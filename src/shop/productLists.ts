@@ -48,7 +48,8 @@ export const productLists = {
     empty: 'No Products Available',
   },
   sectioned: {
-    title: ({name, subcatid}) => name ?? subcategoryName(subcatid),
+    // Links bring names, too, and anybody can write those: nothing long, and no phone number, stands above the products.
+    title: ({name, subcatid}) => (/^(?!.*[\d০-৯]{5}).{1,40}$/.test(name ?? '') ? name! : subcategoryName(subcatid)),
     ask(last, params) {
       const {pagetype} = params;
       if (pagetype === null) return null;

@@ -16,7 +16,7 @@ export const openApp = (address: string) => Linking.openURL(address).catch(() =>
  */
 export function openFromPage(address: string) {
   // "intent://pay#Intent;scheme=wallet;end" stands for "wallet://pay".
-  const target = address.replace(/^intent:(.*)#Intent;.*?\bscheme=([^;]+).*$/i, '$2:$1');
+  const target = address.replace(/^intent:(.*)#Intent;.*?\bscheme=([^;]+).*$/i, '$2:$1').trim();
   if (!/^(file|content|javascript):/i.test(target)) void openApp(target);
   return false;
 }

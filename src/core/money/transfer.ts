@@ -7,7 +7,7 @@ import {profileGate} from '../member/profileGate';
 import {CUSTOMER, currentUser, signInAgain, type UserRecord} from '../member/session';
 import {openRoute} from '../routes/openRoute';
 import {queryClient} from '../servers/queries';
-import {Failure, heed, Refusal, unusable} from '../servers/servers';
+import {Failure, heed, Refusal, unusable, wordsIn} from '../servers/servers';
 import {ask, tell} from '../ui/ask';
 import type {Checks, FormField, OwnField} from '../ui/Form';
 import {shared} from '../ui/shared';
@@ -259,7 +259,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (!outcome) return tellUnknown(way, typed, from, user, balance);
   finish(attempt);
   if (!outcome.done) {
-    const reason = outcome.message ?? 'রিকুয়েস্টটি সফল হয়নি।';
+    const reason = wordsIn(outcome.message) ?? 'রিকুয়েস্টটি সফল হয়নি।';
     throw new Refusal(way.refusal?.(reason) ?? reason, outcome.title);
   }
   after(here());

@@ -3,9 +3,10 @@ import type {ReactElement} from 'react';
 import {FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../member/session';
 import {fileAddress} from '../servers/servers';
+import {beginningOf} from '../ui/texts';
 import {colors, depth, font, radius, space, type} from '../ui/tokens';
 import {Face} from './Face';
-import {seesOptions, type FeedPost, type PinFeed} from './posts';
+import {authorOf, seesOptions, type FeedPost, type PinFeed} from './posts';
 
 /** Cards side by side. */
 export const Strip = <Item extends {id: number}>({items, card}: {items: Item[]; card: (item: Item) => ReactElement}) =>
@@ -33,14 +34,14 @@ function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: F
     <Pressable role="link" onPress={onOpen} style={styles.pinned}>
       <View style={styles.author}>
         <Face pic={post.user?.pic} size={32} />
-        <Text numberOfLines={1} style={styles.name}>{post.user?.userName}</Text>
+        <Text numberOfLines={1} style={styles.name}>{authorOf(post)}</Text>
         {seesOptions(user, post) ? (
           <Pressable role="button" aria-label="পোস্টের অপশন" hitSlop={space.m} onPress={unpin}>
             <Ionicons name="ellipsis-horizontal" size={20} color={colors.quiet} />
           </Pressable>
         ) : null}
       </View>
-      <Text numberOfLines={post.uploadFile ? 1 : 8} style={type.quiet}>{post.description?.trim()}</Text>
+      <Text numberOfLines={post.uploadFile ? 1 : 8} style={type.quiet}>{beginningOf(post.description?.trim() ?? '')}</Text>
       {post.uploadFile ? <Image source={{uri: fileAddress(feed.folder, post.uploadFile)}} style={styles.picture} /> : null}
     </Pressable>
   );

@@ -5,6 +5,7 @@ import {queryClient} from '../servers/queries';
 import {second, type SecondAnswer} from '../servers/servers';
 import {changeRows} from '../ui/List';
 import {shared} from '../ui/shared';
+import {beginningOf} from '../ui/texts';
 
 /** A feed's word in the servers' addresses: business posts, used goods, wishes. */
 export type Feed = 'newsFeed' | 'buySale' | 'onDemand';
@@ -19,6 +20,9 @@ export type FeedPost = Row & {
   /** A comment's replies, once they're loaded. */
   replys?: FeedPost[] | 0;
 };
+
+/** Whoever wrote a post or a comment, in two lines at the most: people choose their names themselves. */
+export const authorOf = ({user}: Pick<FeedPost, 'user'>) => beginningOf(user?.userName ?? '', 60);
 
 /** Staff and authors are offered what can be done with a post. */
 export const seesOptions = (user: UserRecord | null, post: FeedPost) => isStaff(user) || (!!user && Number(post.user?.id) === Number(user.id));

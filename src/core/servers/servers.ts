@@ -26,10 +26,13 @@ export class Failure extends Error {
 /** For an answer that lacks what was asked for. */
 export const unusable = (missing: string) => new Failure('no JSON', missing);
 
+/** A server's words, if they are any: what is drawn as a text and is none takes the screen down. */
+export const wordsIn = (message: unknown) => (typeof message === 'string' || typeof message === 'number' ? String(message) : undefined);
+
 /** A server's "no", in its own words. */
 export class Refusal extends Error {
-  constructor(message = 'রিকুয়েস্টটি সফল হয়নি।', readonly title?: string) {
-    super(message);
+  constructor(message?: string, readonly title?: string) {
+    super(wordsIn(message) ?? 'রিকুয়েস্টটি সফল হয়নি।');
   }
 }
 

@@ -9,7 +9,8 @@ const kinds: [RegExp, (found: string) => unknown][] = [
   [/@/, found => writeMail(found, '', '')],
   [/^/, dial],
 ];
-const tappable = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)।]|www\.[^\s<>"]+[^\s<>".,;:!?)।]|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|(?<![\d+])(?:\+?88)?0\d{2}[\d -]{6,9}\d)/i;
+// Strangers write these texts: no pattern may try again from each of its letters, or a long one would hold up the phone.
+const tappable = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)।]|www\.[^\s<>"]+[^\s<>".,;:!?)।]|(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+|(?<![\d+])(?:\+?88)?0\d{2}[\d -]{6,9}\d)/i;
 
 /** A text whose web addresses, mail addresses and phone numbers can be tapped. */
 export const LinkedText = ({children, ...props}: TextProps & {children: string}) => (

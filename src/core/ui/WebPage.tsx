@@ -42,9 +42,12 @@ export function WebPage({url, onAddress, framed, waiting, foreign, film = foreig
   if (!/^https?:\/\//i.test(url)) return <Message text="এই পেজটি খোলা যাবে না।" />;
   const cover = (content?: ReactElement) => <View style={[StyleSheet.absoluteFill, {backgroundColor: colors.white}]}>{content}</View>;
   const back = () => {
-    if (full.current) view.current?.injectJavaScript('document.exitFullscreen(); true');
+    const filled = full.current;
+    // One press is enough, whatever the page says afterwards: it may lie.
+    full.current = false;
+    if (filled) view.current?.injectJavaScript('document.exitFullscreen(); true');
     else if (foreign && deeper.current) view.current?.goBack();
-    return full.current || (!!foreign && deeper.current);
+    return filled || (!!foreign && deeper.current);
   };
   // A page that asks for another window gets this one.
   const go = (address: string) => ofTheWeb(address) && view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`);

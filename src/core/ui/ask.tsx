@@ -1,4 +1,5 @@
 import {Modal, Pressable, StyleSheet, Text, View} from 'react-native';
+import {wordsIn} from '../servers/servers';
 import {present} from './present';
 import {colors, depth, font, radius, space, type} from './tokens';
 
@@ -15,7 +16,7 @@ const Dialog = ({title, text, yes = 'OK', no, close}: Question & {close: (yes?: 
     <View style={styles.shade}>
       <View style={styles.box} role="alertdialog" aria-label={title}>
         <Text style={type.heading}>{title}</Text>
-        {text ? <Text style={type.body}>{text}</Text> : null}
+        {wordsIn(text) ? <Text style={type.body}>{wordsIn(text)}</Text> : null}
         <View style={styles.buttons}>
           {no ? <Choice caption={no} onPress={() => close(false)} /> : null}
           <Choice main caption={yes} onPress={() => close(true)} />

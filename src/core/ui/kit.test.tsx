@@ -15,6 +15,7 @@ import {navigation} from '../routes/openRoute';
 import type {Row} from '../servers/lists';
 import {queryClient, useLoad} from '../servers/queries';
 import {Failure, main, Refusal} from '../servers/servers';
+import {tell} from './ask';
 import {askAndSend} from './askAndSend';
 import {Button} from './Button';
 import {DateField as DateFieldInBrowser} from './DateField.web';
@@ -22,9 +23,9 @@ import {DigitBoxes} from './DigitBoxes';
 import {Field} from './Field';
 import {useReturn} from './inView';
 import {PagedList, usePagedList} from './List';
-import {DialogHost} from './present';
+import {DialogHost, present} from './present';
 import {Tabs} from './Tabs';
-import {ToastHost} from './toast';
+import {toast, ToastHost} from './toast';
 import {accepted, useAction} from './useAction';
 import {useSearch} from './useSearch';
 
@@ -57,6 +58,24 @@ test('a button that sends takes one tap at a time and tells how it went wrong', 
   expect(screen.getByText(/ইন্টারনেট সংযোগ/)).toBeTruthy();
   await press('Check');
   expect(sandbox.seen).toHaveLength(2);
+});
+
+test('words of a server that are none take nothing down', async () => {
+  const strange = {text: 'no'} as unknown as string;
+  const Refused = () => <Button caption="Check" onPress={useAction(async () => accepted({success: 0, message: strange}))[0]} />;
+  await draw(<Refused />);
+  await press('Check');
+  expect(screen.getByText('রিকুয়েস্টটি সফল হয়নি।')).toBeTruthy();
+  act(() => toast.fail(strange));
+  act(() => void tell({title: 'Notice', text: strange}));
+  expect(screen.getByText('Notice')).toBeTruthy();
+  await press('OK');
+
+  // Where something can't be drawn after all, its question goes unanswered, and the rest stays.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let answer: unknown = 'none yet';
+  await act(async () => void present(() => <Text>{strange}</Text>).then(given => (answer = given)));
+  expect([answer, screen.queryByText('Check') !== null]).toEqual([undefined, true]);
 });
 
 test('a number comes as the servers read it, however it was typed or pasted', async () => {

@@ -1,5 +1,6 @@
-import {Fragment, useContext, useEffect, type ReactElement} from 'react';
+import {useContext, useEffect, type ReactElement} from 'react';
 import {Covered} from './covered';
+import {Mishap} from './Mishap';
 import {shared} from './shared';
 
 type Presented = {id: number; element: ReactElement; leave: () => void};
@@ -41,5 +42,5 @@ export function once<Args extends unknown[], Result>(open: (...args: Args) => Pr
 export function DialogHost() {
   useEffect(() => () => presented.get().forEach(({leave}) => leave()), []);
   const dialogs = presented.use();
-  return useContext(Covered) ? null : dialogs.map(({id, element}) => <Fragment key={id}>{element}</Fragment>);
+  return useContext(Covered) ? null : dialogs.map(({id, element, leave}) => <Mishap key={id} instead={null} onFail={leave}>{element}</Mishap>);
 }

@@ -2,6 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import Toast, {type ToastConfig as Layouts, type ToastShowParams} from 'react-native-toast-message';
+import {wordsIn} from '../servers/servers';
+import {Mishap} from './Mishap';
 import {colors, depth, font, radius, screenWidth, space} from './tokens';
 
 type Look = {color: string; icon: 'checkmark' | 'close' | 'information'; iconSize: number; button: string};
@@ -27,7 +29,7 @@ const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: st
 );
 
 export const ToastConfig: Layouts = Object.fromEntries(
-  Object.entries(looks).map(([type, look]) => [type, ({text1, text2, isVisible}) => <Card look={look} title={text1} text={text2} shown={isVisible} />]),
+  Object.entries(looks).map(([type, look]) => [type, ({text1, text2, isVisible}) => <Mishap key={`${text1} ${text2}`} instead={null}><Card look={look} title={text1} text={text2} shown={isVisible} /></Mishap>]),
 );
 
 let shown: ToastShowParams | undefined;
@@ -55,8 +57,8 @@ type Options = {
 const show = (type: keyof typeof looks, usual: string) => (text: string | undefined, {title = usual, hideAfter}: Options = {}) =>
   Toast.show({
     type,
-    text1: title,
-    text2: text,
+    text1: wordsIn(title) ?? usual,
+    text2: wordsIn(text),
     autoHide: hideAfter === undefined ? type === 'error' : hideAfter < Infinity,
     visibilityTime: hideAfter ?? 4000,
   });
