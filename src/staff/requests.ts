@@ -3,6 +3,7 @@ import {noticeAudience, type InboxMessage} from '../core/messages/notices';
 import {currentUser} from '../core/member/session';
 import {getAdminMessageData, getNotificationData, rowsOf, type Row} from '../core/servers/lists';
 import {fileAddress, main, Refusal, second, unusable, type MainApiAnswer} from '../core/servers/servers';
+import {momentOf} from '../core/ui/days';
 
 /** Begins the keys of all lists of sent messages. */
 export const historyKey = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>) => ['staff messages', Number(flag), messageType];
@@ -12,7 +13,7 @@ export const askSent = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messag
 
 /** A record as a form's fields: what is null would arrive as the word, and days are told as in a new message. */
 function formFields(message: Partial<InboxMessage>) {
-  const moment = new Date(message.date ?? NaN);
+  const moment = momentOf(message.date);
   const record = {...message, ...(Number.isNaN(moment.getTime()) ? {} : {date: moment.toUTCString()})};
   return Object.fromEntries(Object.entries(record).filter((entry): entry is [string, string | number] => entry[1] !== null && entry[1] !== undefined));
 }

@@ -1,5 +1,5 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
-import {noonInDhaka, showDay} from './days';
+import {momentOf, noonInDhaka, showDay} from './days';
 import type {IconName} from './Field';
 import {PickField} from './PickField';
 
@@ -21,7 +21,7 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
   const shown = showDay(value);
   const choose = () =>
     DateTimePickerAndroid.open({
-      value: shown ? new Date(value!) : (until ?? new Date()),
+      value: shown ? momentOf(value) : (until ?? new Date()),
       maximumDate: until,
       minimumDate: from,
       onChange: ({type}, day) => {

@@ -3,13 +3,7 @@ export const noonInDhaka = (year: number, month: number, day: number) => new Dat
 
 const DHAKA = 6 * 3_600_000;
 
-/** Year, month and day of a moment, as Dhaka's calendar has it. */
-export function dayInDhaka(moment: Date | string | number) {
-  const there = new Date(new Date(moment).getTime() + DHAKA);
-  return {year: there.getUTCFullYear(), month: there.getUTCMonth() + 1, day: there.getUTCDate()};
-}
-
-const two = (number: number) => String(number).padStart(2, '0');
+const two = (number: number | string) => String(number).padStart(2, '0');
 
 /** "9:05 AM", as the servers write times of the day. */
 export const showTime = (hour: number, minute: number) => `${hour % 12 || 12}:${two(minute)} ${hour < 12 ? 'AM' : 'PM'}`;
@@ -23,15 +17,42 @@ export function minutesOf(time: string | null | undefined) {
 /** The same of a moment, by Dhaka's clock. */
 export const minutesInDhaka = (moment: Date | number) => Math.floor((new Date(moment).getTime() + DHAKA) / 60_000) % 1440;
 
+type Moment = Date | string | number | null | undefined;
+
+const MONTHS = 'janfebmaraprmayjunjulaugsepoctnovdec';
+
+/**
+ * A moment as servers write it: "2026-03-09 14:07:09", "09-03-2026 02:07 PM", "Mar 9, 2026 2:07:00 PM", or as ISO has it.
+ * That alone is read alike by all phones and browsers. What lies before 1900 is none, such as "0000-00-00".
+ */
+export function momentOf(moment: Moment) {
+  const text = typeof moment !== 'string' ? (moment ?? NaN) : moment
+    .replace(/^([a-z]{3})[a-z]* (\d{1,2}), (\d{4})/i, (_, month, day, year) => `${day}-${MONTHS.indexOf(month.toLowerCase()) / 3 + 1}-${year}`)
+    .replace(/^(\d{1,2})-(\d{1,2})-(\d{4})/, (_, day, month, year) => `${year}-${two(month)}-${two(day)}`)
+    .replace(/^(\d{4}-\d\d-\d\d) /, '$1T')
+    .replace(/T(\d{1,2}:\d\d)(:\d\d)?( [AP]M)$/i, (_, time, seconds = '', half) => {
+      const minutes = minutesOf(time + half);
+      return `T${two(Math.floor(minutes / 60))}:${two(minutes % 60)}${seconds}`;
+    });
+  const date = new Date(text);
+  return date.getUTCFullYear() < 1900 ? new Date(NaN) : date;
+}
+
+/** Year, month and day of a moment, as Dhaka's calendar has it. */
+export function dayInDhaka(moment: Moment) {
+  const there = new Date(momentOf(moment).getTime() + DHAKA);
+  return {year: there.getUTCFullYear(), month: there.getUTCMonth() + 1, day: there.getUTCDate()};
+}
+
 /** "2026-03-09", or nothing for what is no date. */
-export function isoDay(moment: Date | string | number | null | undefined) {
-  if (moment === null || moment === undefined || moment === '' || Number.isNaN(new Date(moment).getTime())) return '';
+export function isoDay(moment: Moment) {
   const {year, month, day} = dayInDhaka(moment);
+  if (Number.isNaN(year)) return '';
   return `${year}-${two(month)}-${two(day)}`;
 }
 
 /** The day as people read it: "09-03-2026", or nothing for what is no date. */
-export const showDay = (moment: Parameters<typeof isoDay>[0]) => isoDay(moment).split('-').reverse().join('-');
+export const showDay = (moment: Moment) => isoDay(moment).split('-').reverse().join('-');
 
 /** The phone's own date and time: "05-03-2024 14:07:09". */
 export function clockTime(moment: Date) {
@@ -47,8 +68,7 @@ export function keptTime(moment: Date) {
 
 /** "Thu, Sep 4, 1986 8:30 PM" by the phone's clock, also without the weekday, or nothing for what is no date. */
 export function longTime(moment: Date | string | null | undefined, {noWeekday = false} = {}) {
-  // Not every phone reads a blank between "2026-03-09" and the time.
-  const date = new Date(typeof moment === 'string' ? moment.replace(/^([\d-]+) /, '$1T') : (moment ?? NaN));
+  const date = momentOf(moment);
   if (Number.isNaN(date.getTime())) return '';
   const [weekday, month, day, year] = date.toString().split(' ');
   return `${noWeekday ? '' : `${weekday}, `}${month} ${Number(day)}, ${year} ${showTime(date.getHours(), date.getMinutes())}`;

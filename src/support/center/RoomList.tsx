@@ -3,13 +3,14 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {SupportRoom, SupportUser} from '../../core/messages/support';
 import {openRoute} from '../../core/routes/openRoute';
 import {Stars} from '../../core/shop/Stars';
+import {momentOf} from '../../core/ui/days';
 import {Field, type FieldProps} from '../../core/ui/Field';
 import {useReturn} from '../../core/ui/inView';
 import {PagedList, usePagedList} from '../../core/ui/List';
 import {colors, space, type} from '../../core/ui/tokens';
 import {RoomRow} from '../RoomRow';
 import {useNameSearch} from '../useNameSearch';
-import {COMPLETE, moment, PENDING, pendingRooms, PROCESSING, roomsKey, roomsOf, same, stands} from './requests';
+import {COMPLETE, PENDING, pendingRooms, PROCESSING, roomsKey, roomsOf, same, stands} from './requests';
 import {showPending, showReview} from './sheets';
 
 /** To read alone, also a room of somebody else. */
@@ -70,7 +71,7 @@ function Row({room, me, onPress}: {room: SupportRoom; me: SupportUser; onPress: 
       noFace={require('../../../assets/icon.png')}
       note={problemType}
       text={(stands(room, PROCESSING) ? speaker : '') + (text ?? '')}
-      at={moment(message_at)}
+      at={momentOf(message_at).getTime()}
       count={own || stands(room, COMPLETE) ? 0 : (count ?? 0)}
       onPress={onPress}>
       {priority ? <Text style={[type.quiet, styles.priority]}>{priority}</Text> : null}

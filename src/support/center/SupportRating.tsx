@@ -3,18 +3,18 @@ import {StyleSheet, View} from 'react-native';
 import type {SupportUser} from '../../core/messages/support';
 import {openRoute} from '../../core/routes/openRoute';
 import {Stars} from '../../core/shop/Stars';
-import {dayAndTime} from '../../core/ui/days';
+import {dayAndTime, momentOf} from '../../core/ui/days';
 import {ItemRow} from '../../core/ui/ItemRow';
 import {PagedList, usePagedList} from '../../core/ui/List';
 import {Segments} from '../../core/ui/Segments';
 import {space} from '../../core/ui/tokens';
-import {askReviews, moment, SUPPORT, type Review} from './requests';
+import {askReviews, SUPPORT, type Review} from './requests';
 import {useWish, WishFields} from './wishes';
 
 const filters = [0, 1, 2, 3, 4, 5].map(stars => ({value: stars, label: stars ? `${stars} ★` : 'সকল'}));
 
 const row = ({id, name, date, rating, comments, reciver}: Review) => (
-  <ItemRow name={name} lines={[dayAndTime(moment(date))[0], comments]} end={<Stars stars={rating} />} onPress={() => openRoute('SupportReviewChatHistory', {room: {id, reciver}})} />
+  <ItemRow name={name} lines={[dayAndTime(momentOf(date).getTime())[0], comments]} end={<Stars stars={rating} />} onPress={() => openRoute('SupportReviewChatHistory', {room: {id, reciver}})} />
 );
 
 /** What customers thought of the support that they got. */

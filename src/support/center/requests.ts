@@ -3,6 +3,7 @@ import {currentUser} from '../../core/member/session';
 import {askPerson, isSupporter, supportServer, visitorNumber, type SupportRoom, type SupportUser} from '../../core/messages/support';
 import {queryClient} from '../../core/servers/queries';
 import {unusable} from '../../core/servers/servers';
+import {momentOf} from '../../core/ui/days';
 import type {Said} from '../conversation/Bubble';
 
 /** Begins the keys of all that a step may change. */
@@ -70,9 +71,6 @@ export const canWrite = (talk: Talk) => stands(talk.room, PROCESSING) && takesPa
 
 export type SupportMessage = {id: Id; room_id: Id; sender: Id; senderName?: string; reciver: Id; text: string; image?: string | null; create_at: string};
 
-/** Not every phone reads a blank between the day and the time. */
-export const moment = (text: string | null | undefined) => new Date(String(text ?? '').replace(/^([\d-]+) /, '$1T')).getTime();
-
 export const pictureAddress = (name: string) => `${settings.support}/api/downloadFile/${name}`;
 
 /** To the customer only what they wrote is their own; to the staff all that the staff wrote is. */
@@ -81,7 +79,7 @@ export const said = ({id, sender, senderName, text, image, create_at}: SupportMe
   text: String(text ?? ''),
   // Whatever address it names, its picture is looked for at the server's own.
   image: image ? pictureAddress(image.split('/').at(-1)!) : undefined,
-  at: moment(create_at),
+  at: momentOf(create_at).getTime(),
   own: same(sender, room.sender) === same(me.id, room.sender),
   name: senderName,
 });
