@@ -32,7 +32,8 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
   const close = stays ? undefined : onBack;
   return (
     <Modal visible={open && !covered} transparent animationType={centred ? 'fade' : 'slide'} onRequestClose={close}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.shade, centred && styles.middle]}>
+      {/* Never flattened: the phone would draw the panel, which is raised, and all that is in it over the toasts. */}
+      <KeyboardAvoidingView behavior="padding" collapsable={false} style={[styles.shade, centred && styles.middle]}>
         <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={firm ? undefined : close} style={StyleSheet.absoluteFill} />
         <View role="dialog" aria-label={title} style={[styles.panel, centred ? styles.box : {paddingBottom: bottom + space.l}]}>
           {badge ? (
