@@ -33,7 +33,7 @@ export function ChannelList({kind, member, come, asked = '', depth, goDown}: Pro
   const list = usePagedList({key: ['channel', member, kind.type, asked], page, rowsToGoOn: asked ? Infinity : kind.rowsToGoOn});
   const row = useCallback((entry: Row) => <Member kind={kind} member={entry} goDown={() => goDown(depth, entry)} />, [kind, depth, goDown]);
   // What has come already is there at once.
-  return <PagedList list={list} row={row} waiting={come && <></>} empty={asked ? 'কাউকে পাওয়া যায়নি' : 'এই চ্যানেলে কেউ নেই'} keyboardShouldPersistTaps="handled" />;
+  return <PagedList list={list} row={row} waiting={come && <></>} empty={asked ? 'কাউকে পাওয়া যায়নি' : 'এই চ্যানেলে কেউ নেই'} />;
 }
 
 function Member({kind, member, goDown}: {kind: Kind; member: Row; goDown: () => Promise<unknown>}) {

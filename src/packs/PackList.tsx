@@ -44,7 +44,6 @@ export function PackList() {
         list={list}
         row={row}
         empty="কোনো অফার পাওয়া যায়নি"
-        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={styles.head}>
             <Button caption="নতুন অফার দিন" onPress={() => openRoute('SpecialPackVendorAddForm')} />

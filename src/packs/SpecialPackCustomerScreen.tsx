@@ -36,7 +36,6 @@ export function SpecialPackCustomerScreen() {
       list={{...list, rows, failed: list.failed || (!sale && switched.failed), reload, more}}
       row={pack}
       empty={sale?.open === false ? sale.title : 'কোনো অফার পাওয়া যায়নি'}
-      keyboardShouldPersistTaps="handled"
       ListHeaderComponent={
         <View style={styles.head}>
           <IconBanner icon="cube-outline" title="ড্রাইভ প্যাক" />

@@ -37,7 +37,6 @@ export function QelmShopList() {
         list={list}
         row={cell}
         empty={byId ? 'এই আইডির কোনো ডিলার পয়েন্ট পাওয়া যায়নি।' : 'দুঃখিত! আপনার নিকটস্থ কোনো ডিলার পয়েন্ট পাওয়া যায়নি'}
-        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={styles.head}>
             <Field quietLabel label="ডিলার পয়েন্ট আইডি দিয়ে সার্চ করুন" value={id} onChange={setId} onSubmit={search} end={{icon: 'search', label: 'সার্চ করুন', onPress: search}} />

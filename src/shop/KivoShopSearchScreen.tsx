@@ -18,7 +18,6 @@ export function KivoShopSearchScreen({ptype}: {ptype?: string}) {
       <List
         data={asked ? words : []}
         keyExtractor={(word, place) => `${place} ${word}`}
-        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={<Field label="প্রোডাক্ট সার্চ" {...box} onSubmit={find} end={{icon: 'search', label: 'সার্চ', onPress: find}} />}
         renderItem={({item}) => <MenuRow title={item} icon="search-outline" onPress={() => openRoute('KivoShopProductSearchScreen', {searchitem: item, ptype})} />}
       />

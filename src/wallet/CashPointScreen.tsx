@@ -21,7 +21,6 @@ export function CashPointScreen() {
         list={list}
         row={cashPoint}
         empty="এই মূহুর্তে দ্রুত উত্তোলনের জন্য কোনো ক্যাশ পয়েন্ট সেবা সক্রিয় নেই। সরাসরি অফিসের মাধ্যমে উত্তোলন করুন।"
-        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={some ? <Text style={[type.title, styles.head]}>এই মূহুর্তে সক্রিয় ক্যাশ পয়েন্ট সমুহ:</Text> : null}
         ListFooterComponent={
           some ? (

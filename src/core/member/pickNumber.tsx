@@ -37,7 +37,7 @@ export function RechargePhoneBookScreen({onPick}: Props) {
       <View style={styles.search}>
         <Field label="নাম্বার সার্চ করুন" quietLabel icon="search-outline" value={text} onChange={setText} />
       </View>
-      <PagedList list={{...book, rows: book.rows?.filter(finder(text))}} row={row} empty="কোনো নাম্বার পাওয়া যায়নি।" keyboardShouldPersistTaps="handled" />
+      <PagedList list={{...book, rows: book.rows?.filter(finder(text))}} row={row} empty="কোনো নাম্বার পাওয়া যায়নি।" />
     </View>
   );
 }

@@ -28,6 +28,8 @@ export const List = <Item,>({renderItem, ...props}: FlatListProps<Item> & {ref?:
     updateCellsBatchingPeriod={16}
     contentContainerStyle={styles.content}
     showsVerticalScrollIndicator={false}
+    // Or the first tap beside an open keyboard only closes that.
+    keyboardShouldPersistTaps="handled"
     {...props}
     renderItem={renderItem && (row => <Cell {...row} draw={renderItem} />)}
   />

@@ -63,7 +63,6 @@ export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>)
         <List
           data={(open && data?.[open]) ?? []}
           keyExtractor={({id}) => String(id)}
-          keyboardShouldPersistTaps="handled"
           renderItem={({item}) => line(open!, item)}
           ListEmptyComponent={failed && !busy ? <Message text="তালিকাটি দেখানো যাচ্ছে না।" retry={reload} /> : busy ? <Loader width={300} height={160} /> : <Message text="No Products Available" />}
         />
