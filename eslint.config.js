@@ -15,6 +15,27 @@ const zones = [
   ...ground.map(name => ({target: `./src/core/${name}/!(*.test).ts*`, from: './src/core', except: ground.map(other => `./${other}`)})),
 ];
 
+const message = "The phone's engine lacks it, though the tests and browsers have it.";
+
+/** What gives an iterator, as `Object` alone doesn't. On a phone it can be gone through, and has no methods of its own. */
+const iterator = 'CallExpression[callee.property.name=/^(values|keys|entries|matchAll)$/]:not([callee.object.name="Object"])';
+
+const phoneRules = {
+  'no-restricted-globals': ['error', ...['crypto', 'FinalizationRegistry', 'Iterator'].map(name => ({name, message}))],
+  'no-restricted-properties': [
+    'error',
+    ...Object.entries({Object: 'groupBy', Map: 'groupBy', Array: 'fromAsync', Response: 'json', AbortSignal: 'abort', globalThis: 'crypto'})
+      .map(([object, property]) => ({object, property, message})),
+    {property: 'toSorted', message},
+  ],
+  'no-restricted-syntax': [
+    'error',
+    {selector: `MemberExpression[property.name=/^(map|filter|flatMap|take|drop|some|every|find|reduce|forEach|toArray)$/] > ${iterator}.object`, message},
+    {selector: 'MemberExpression[object.name="Intl"][property.name!=/^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/]', message},
+    {selector: 'JSXOpeningElement[name.name="Switch"] > JSXAttribute[name.name="aria-label"]', message: 'On a phone a switch has its name from `accessibilityLabel` alone.'},
+  ],
+};
+
 module.exports = defineConfig([
   {ignores: ['build/', 'dist/', 'android/', 'ios/', '.expo/']},
   expo,
@@ -31,5 +52,6 @@ module.exports = defineConfig([
       'import/no-restricted-paths': ['error', {zones}],
     },
   },
+  {files: ['src/**'], ignores: ['**/*.test.*', '**/*.web.*'], rules: phoneRules},
   {files: ['src/**'], rules: {'import/no-cycle': ['error', {ignoreExternal: true, disableScc: true}]}},
 ]);

@@ -22,7 +22,7 @@ const drop = ({kept}: Shelf, {id}: Row) => (ending: Ending) => {
 /** On its own, so that a tap draws no whole rows anew. */
 function Selector({pack: {id, details}, kept}: {pack: Row; kept: string}) {
   const on = useSelection(kept).some(({pid}) => pid === id);
-  return <Switch aria-label={`সিলেক্ট করুন: ${details}`} value={on} onValueChange={next => select(kept, id, next)} />;
+  return <Switch accessibilityLabel={`সিলেক্ট করুন: ${details}`} value={on} onValueChange={next => select(kept, id, next)} />;
 }
 
 /** One of an agent's own packs, with what they can do with it. */

@@ -20,7 +20,7 @@ const fields: FormField<Seller>[] = [
     label: 'Active/Inactive Mode :',
     kind: 'own',
     draw: ({label, value, onChange, disabled}) => (
-      <MenuRow title={label} end={<Switch aria-label={label} disabled={disabled} value={Number(value) === 1} onValueChange={on => onChange(on ? 1 : 0)} />} />
+      <MenuRow title={label} end={<Switch accessibilityLabel={label} disabled={disabled} value={Number(value) === 1} onValueChange={on => onChange(on ? 1 : 0)} />} />
     ),
   },
   {name: 'bKashNumber', label: 'Bkash Mobile Number', kind: 'phone', rule: isMobile, hint: 'Bkash Mobile number is Invalid!'},

@@ -98,7 +98,7 @@ function PrivateNumber({user: {id, number}}: {user: UserRecord}) {
       <Text onLongPress={() => copy(number)} style={styles.number}>
         {hidden.data ? `${number.slice(0, 3)}******${number.charAt(10)}` : number}
       </Text>
-      <Switch aria-label="নাম্বার গোপন রাখুন" value={!!hidden.data} onValueChange={toggle} />
+      <Switch accessibilityLabel="নাম্বার গোপন রাখুন" value={!!hidden.data} onValueChange={toggle} />
     </View>
   );
 }

@@ -34,7 +34,7 @@ export function KivoShopResellerApplication() {
         <Text key={text} style={type.body}>{text}</Text>
       ))}
       <View style={styles.consent}>
-        <Switch value={agreed} onValueChange={setAgreed} aria-label="কিভো রিসেলিং নীতিমালার সাথে একমত পোষণ করিলাম।" />
+        <Switch value={agreed} onValueChange={setAgreed} accessibilityLabel="কিভো রিসেলিং নীতিমালার সাথে একমত পোষণ করিলাম।" />
         <Text style={[type.body, styles.text]}>
           আমি এতদ্বারা ঘোষণা করছি যে, আমি <Text role="link" onPress={() => void showResellerPolicy()} style={styles.link}>কিভো রিসেলিং নীতিমালার</Text> সাথে একমত পোষণ করিলাম।
         </Text>

@@ -39,7 +39,7 @@ const turn = async (...places: number[]) => {
   await settle();
 };
 /** The products that are switched on among those in view. */
-const on = () => screen.UNSAFE_getAllByType(Switch).flatMap(({props}) => (props.value ? [props['aria-label']] : []));
+const on = () => screen.UNSAFE_getAllByType(Switch).flatMap(({props}) => (props.value ? [props.accessibilityLabel] : []));
 
 test('a vendor publishes a video with products, and once it’s approved, customers watch it and reach its products', async () => {
   await openApp('staff', 'KivoShopVendorAllLive');
