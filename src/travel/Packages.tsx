@@ -30,10 +30,7 @@ export function Packages({of}: Props) {
       {name: 'name', label: 'গ্রাহকের নাম', value: entered.name},
       {name: 'address', label: 'গ্রাহকের ঠিকানা', value: entered.address},
     ];
-    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, yes: 'আবেদন করুন', no: ''}, ({name, address}) => {
-      keep({name, address});
-      return {[keys[0]]: name, [keys[1]]: address};
-    });
+    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, onEnter: keep, yes: 'আবেদন করুন', no: ''}, ({name, address}) => ({[keys[0]]: name, [keys[1]]: address}));
   });
   return (
     <Card>

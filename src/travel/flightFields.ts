@@ -1,5 +1,5 @@
 import type {FormField} from '../core/ui/Form';
-import {NEEDED} from './kinds';
+import {journeyDay, NEEDED} from './kinds';
 
 /** The last choice of an airport. */
 export const OTHER = 'other';
@@ -35,14 +35,13 @@ export function fieldsOf(airports: Map<string, string>, leaves: Values['date']):
     {name, label, icon: 'airplane', kind: 'choice', options: [...[...airports].map(([value, text]) => ({value, label: text})), {value: OTHER, label: other}]},
     {name: typed, label: 'এয়ারপোর্টের নাম', placeholder: 'এয়ারপোর্টের নাম', when: values => values[name] === OTHER, required: NEEDED},
   ];
-  const today = new Date();
   const notBefore = (back: Date, {date}: Values) => !date || back >= date;
   return [
     {name: 'triptype', label: 'ভ্রমণ এর ধরণ', quietLabel: true, kind: 'buttons', options: trips},
     ...airport('from', 'typedFrom', 'কোন এয়ারপোর্ট থেকে', 'অন্য এয়ারপোর্ট'),
     ...airport('to', 'typedTo', 'কোন এয়ারপোর্টে', 'Other Airport'),
-    {name: 'date', label: 'ভ্রমণ এর তারিখ', kind: 'date', from: today, required: NEEDED},
-    {name: 'back', label: 'ফেরত আসার তারিখ', kind: 'date', from: leaves || today, when: isRound, required: NEEDED, rule: notBefore, hint: 'ফেরত আসার তারিখ ভ্রমণের তারিখের আগে হতে পারে না'},
+    journeyDay('date', 'ভ্রমণ এর তারিখ'),
+    {name: 'back', label: 'ফেরত আসার তারিখ', kind: 'date', from: leaves || new Date(), when: isRound, required: NEEDED, rule: notBefore, hint: 'ফেরত আসার তারিখ ভ্রমণের তারিখের আগে হতে পারে না'},
     {name: 'tripclass', label: 'টিকেটের ধরণ', kind: 'choice', options: classes.map(value => ({value, label: value}))},
     {name: 'travellercount', label: 'ভ্রমণকারীর সংখ্যা', kind: 'choice', options: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(value => ({value, label: `${value} জন`})), required: NEEDED},
   ];

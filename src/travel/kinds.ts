@@ -2,6 +2,7 @@ import type {BubbleCounts} from '../core/messages/bubbles';
 import {readAmount} from '../core/money/amounts';
 import type {Row} from '../core/servers/lists';
 import type {Option} from '../core/ui/Choice';
+import {isoDay} from '../core/ui/days';
 import type {Detail} from '../core/ui/DetailRows';
 import type {FormField} from '../core/ui/Form';
 import type {State} from '../core/ui/State';
@@ -53,6 +54,14 @@ export function detailsOf(kind: Kind, request: Row, side: Side): Detail[] {
 export const NEEDED = 'সকল তথ্য প্রয়োজন';
 const itself = (value: string): Option => ({value, label: value});
 
+/** A day of travel. It may have been entered long before it goes out, so it's looked at again then. */
+export const journeyDay = <Name extends string>(name: Name, label: string) =>
+  ({
+    name, label, kind: 'date', required: NEEDED, rule: (day: Date) => isoDay(day) >= isoDay(new Date()), hint: 'আজকের আগের তারিখ দেওয়া যাবে না',
+    get from() {
+      return new Date();
+    },
+  }) as const;
 const price = (name: string, label: string) =>
   ({name, label, placeholder: label, kind: 'amount', required: NEEDED, rule: (text: string) => readAmount(text) !== null, hint: 'মূল্য শুধু সংখ্যায় লিখুন'}) as const;
 const cashback = {
@@ -92,7 +101,7 @@ const flight: Kind = {
     {name: 'passengername', label: 'ভ্রমণকারীর নাম', placeholder: 'ভ্রমণকারীর নাম', required: NEEDED},
     {name: 'airlinesname', label: 'এয়ারলাইন্স', placeholder: 'এয়ারলাইন্স', required: NEEDED},
     price('ticketprice', 'টিকেটের মূল্য'),
-    {name: 'date', label: 'তারিখ', kind: 'date', required: NEEDED},
+    journeyDay('date', 'তারিখ'),
     {name: 'journeytime', label: 'সময়', placeholder: 'Departure Time', required: NEEDED},
     {name: 'classtype', label: 'টিকেটের ক্লাস', kind: 'choice', options: ticketClasses.map(itself), value: ticketClasses[0]},
     cashback,
@@ -107,7 +116,7 @@ const flight: Kind = {
 
 const packageName = {name: 'passengername', label: 'যাত্রীর নাম', placeholder: 'যাত্রীর নাম', required: NEEDED};
 const packagePrice = price('ticketprice', 'প্যাকেজের মূল্য');
-const packageDate = {name: 'date', label: 'যাত্রার সম্ভাব্য তারিখ', kind: 'date', required: NEEDED} as const;
+const packageDate = journeyDay('date', 'যাত্রার সম্ভাব্য তারিখ');
 const packageNote = {...note, label: 'নোট'};
 /** The first one goes out by its English name. */
 const packageType = (label: string, names: readonly string[]) =>

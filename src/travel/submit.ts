@@ -29,6 +29,6 @@ export async function submit(question: Question, record: (typed: Record<string, 
     return null;
   }
   const {message, message2} = answer;
-  if (ending === 'done') toast.done(message2 ?? message, {title: message2 && message, hideAfter: message2 ? 8000 : 4000});
+  if (ending === 'done') toast.done(message2 || message, {title: message2 ? message : undefined, hideAfter: message2 ? 8000 : 4000});
   return ending;
 }

@@ -1,15 +1,18 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {act, fireEvent} from '@testing-library/react-native';
 import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
+import {signOut} from '../core/member/session';
 import {openNotification} from '../core/messages/pushData';
 
 const NEEDED = 'সকল তথ্য প্রয়োজন';
+const PASSED = 'আজকের আগের তারিখ দেওয়া যাবে না';
 
-/** Chooses a day of February 2027. */
-async function pick(field: string, day: number) {
+const year = new Date().getFullYear() + 1;
+/** Chooses a day of February, next year's if no other is named. */
+async function pick(field: string, day: number, of = year) {
   await press(field);
   const [{onChange}] = (DateTimePickerAndroid.open as jest.Mock).mock.lastCall!;
-  await act(async () => onChange({type: 'set'}, new Date(2027, 1, day)));
+  await act(async () => onChange({type: 'set'}, new Date(of, 1, day)));
 }
 const turnTo = async (role: Exclude<Role, 'guest'>) => {
   await act(async () => beMember(role));
@@ -39,7 +42,7 @@ test('a member asks for a ticket, an agent answers and completes it, and the his
   expect(JSON.stringify(posts())).toBe(
     JSON.stringify([{
       from: 'DAC (Hazrat Shahjalal International Airport)', to: 'CGP (Shah Amanat International Airport)', travellercount: 2, triptype: 'One Way', tripclass: 'ইকোনোমি',
-      date: '2027-02-10T06:00:00.000Z', return: 'Select', uid: 1001,
+      date: `${year}-02-10T06:00:00.000Z`, return: 'Select', uid: 1001,
     }]),
   );
   await press('OK', 'আপনার রিকোয়েস্ট সমূহ দেখুন');
@@ -56,7 +59,7 @@ test('a member asks for a ticket, an agent answers and completes it, and the his
   expect(shown('সম্পন্ন')).toBe(true);
   expect(JSON.stringify(posts().slice(1))).toBe(
     JSON.stringify([
-      {passengername: 'Nadia', classtype: 'ইকোনমি', ticketprice: '4800', airlinesname: 'Demo Airways', date: '2027-02-11T06:00:00.000Z', cashback: '', time: '09:40', note: 'Come early', id: 1, uid: 1003},
+      {passengername: 'Nadia', classtype: 'ইকোনমি', ticketprice: '4800', airlinesname: 'Demo Airways', date: `${year}-02-11T06:00:00.000Z`, cashback: '', time: '09:40', note: 'Come early', id: 1, uid: 1003},
       {completerequest: 1, id: 1, ttype: 'domestic', uid: 1003},
     ]),
   );
@@ -64,7 +67,7 @@ test('a member asks for a ticket, an agent answers and completes it, and the his
   await turnTo('customer');
   await go('AirHistory');
   await press('সম্পন্ন');
-  for (const text of ['Demo Airways', '4800', '2027-02-11', '09:40', 'Come early']) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['Demo Airways', '4800', `${year}-02-11`, '09:40', 'Come early']) expect(screen.getByText(text)).toBeTruthy();
 });
 
 describe('the form for a ticket', () => {
@@ -73,6 +76,11 @@ describe('the form for a ticket', () => {
     await press('সাবমিট করুন');
     expect(screen.getAllByText(NEEDED)).toHaveLength(2);
     await fillFlight();
+    // A form may stand for days before it's sent.
+    await pick('ভ্রমণ এর তারিখ', 10, year - 2);
+    await press('সাবমিট করুন');
+    expect([shown(PASSED), shown('আবেদন করুন')]).toEqual([true, false]);
+    await pick('ভ্রমণ এর তারিখ', 10);
     await press('রাউন্ড ট্রিপ', 'কোন এয়ারপোর্ট থেকে', 'অন্য এয়ারপোর্ট', 'সাবমিট করুন');
     expect(screen.getAllByText(NEEDED)).toHaveLength(2);
     await type({'এয়ারপোর্টের নাম': 'Barishal'});
@@ -84,7 +92,7 @@ describe('the form for a ticket', () => {
     await fillFlight();
     await press('সাবমিট করুন', 'আবেদন করুন');
     expect(posts()).toMatchObject([
-      {from: 'Barishal', triptype: 'Round Trip', return: '2027-02-20T06:00:00.000Z'},
+      {from: 'Barishal', triptype: 'Round Trip', return: `${year}-02-20T06:00:00.000Z`},
       {from: 'Barishal', triptype: 'One Way', tripclass: 'ইকোনোমি', return: 'Select'},
     ]);
   });
@@ -114,7 +122,7 @@ test('a guest reads and fills in, signs in when it is to go out, and finds all o
   await go('AirTicketScreen');
   await press('ওমরাহ', 'মূল্য জিজ্ঞাসা করুন');
   await type({'গ্রাহকের নাম': 'Rahima', 'গ্রাহকের ঠিকানা': 'Sylhet'});
-  await press('আবেদন করুন');
+  await press('বন্ধ', 'মূল্য জিজ্ঞাসা করুন', 'আবেদন করুন');
   expect([here(), posts()]).toEqual(['SignInScreen', []]);
 
   await turnTo('customer');
@@ -127,8 +135,17 @@ test('a guest reads and fills in, signs in when it is to go out, and finds all o
 
   await turnTo('associate');
   await go('AirTicketScreen');
+  expect(shown('2 জন')).toBe(false);
   await press('ওমরাহ', 'মূল্য জিজ্ঞাসা করুন');
   expect(screen.getByLabelText('গ্রাহকের নাম').props.value).toBe('');
+
+  // What a guest enters is newer than what the member has left there.
+  await act(async () => signOut());
+  await go('AirTicketScreen');
+  await press('ভ্রমণকারীর সংখ্যা', '3 জন');
+  await turnTo('customer');
+  await go('AirTicketScreen');
+  expect(shown('3 জন')).toBe(true);
 });
 
 test('one can apply for a package that cannot be shown, and look for it again', async () => {
@@ -209,6 +226,9 @@ describe('an agent', () => {
     await press(/^হজ$/, 'বিস্তারিত', 'গ্রহণ করুন');
     expect([screen.getAllByText(NEEDED).length, posts()]).toEqual([3, []]);
     await type({'যাত্রীর নাম': 'Nadia', 'প্যাকেজের মূল্য': '150000'});
+    await pick('যাত্রার সম্ভাব্য তারিখ', 20, year - 2);
+    await press('গ্রহণ করুন');
+    expect([shown(PASSED), posts()]).toEqual([true, []]);
     await pick('যাত্রার সম্ভাব্য তারিখ', 20);
     await press('গ্রহণ করুন', 'OK', 'বিস্তারিত', 'সম্পন্ন করুন', 'OK', /^ওমরাহ$/, 'বাতিল করুন', 'না');
     expect(omrah.status).toBe(0);
@@ -216,7 +236,7 @@ describe('an agent', () => {
     expect([hajj.status, omrah.status]).toEqual([3, 2]);
     expect(JSON.stringify(posts())).toBe(
       JSON.stringify([
-        {hpassengername: 'Nadia', hclasstype: 'Economy', hticketprice: '150000', hdate: '2027-02-20T06:00:00.000Z', cashback: '', hnote: '', omrahreceive: 1, id: hajj.id, uid: 1003},
+        {hpassengername: 'Nadia', hclasstype: 'Economy', hticketprice: '150000', hdate: `${year}-02-20T06:00:00.000Z`, cashback: '', hnote: '', omrahreceive: 1, id: hajj.id, uid: 1003},
         {omrahcomplete: 1, id: hajj.id, ttype: 'international', uid: 1003},
         {omrahcacel: 1, id: omrah.id, uid: 1003},
       ]),

@@ -20,6 +20,8 @@ type Question<Values> = {
   no?: string;
   /** What it's about: what was typed stays with it until the server has it. */
   about?: string;
+  /** Hears of all that is typed, for what is kept elsewhere. */
+  onEnter?(values: Values): void;
   /** Done when the server has said yes. A `Refusal` shows in the dialog. */
   send: (values: Values) => Promise<unknown>;
 };
@@ -39,7 +41,7 @@ export const askAndSend = async <Values extends Record<string, any> = Record<str
 const show = once((question: Question<any>) => present<Ending>(close => <Dialog question={question} close={close} />));
 
 function Dialog({question, close}: {question: Question<any>; close: (ending: Ending) => void}) {
-  const {title, text, fields = [], yes, no = 'বাতিল করুন', about, send} = question;
+  const {title, text, fields = [], yes, no = 'বাতিল করুন', about, onEnter, send} = question;
   const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
   const {values, set, tries, complete} = useForm<Record<string, any>>(initial, about ? drafts.get(about) : undefined);
   const [busy, setBusy] = useState(false);
@@ -48,7 +50,9 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
   const enter = (changes: Record<string, any>) => {
     setRefusal('');
     set(changes);
-    if (about) drafts.set(about, {...values, ...changes});
+    const entered = {...values, ...changes};
+    if (about) drafts.set(about, entered);
+    onEnter?.(entered);
   };
   const submit = async () => {
     if (busy || !complete(fields)) return;
