@@ -1,5 +1,7 @@
+import {act} from '@testing-library/react-native';
 import {asked, go, hand, here, openApp, pay, press, sandbox, settle, shown} from '../../test/app';
 import {plain} from '../core/device/store';
+import {goBack} from '../core/routes/openRoute';
 import {NavigateScreen} from './NavigateScreen';
 
 /** What opens for a customer who asks for the outlets. */
@@ -29,6 +31,10 @@ test.each(['বিকাশ', 'নগদ'])('whoever pays for the outlets by %s 
   await press('পুনরায় চেষ্টা করুন', way);
   await pay();
   expect([shown(PAID), Object.keys(sandbox.state.business.outletCustomers), asked('otherpost').filter(({body}) => body.outletsubscribe)]).toEqual([true, ['1001'], []]);
+  // Nobody comes back to where they would pay once more.
+  await act(async () => goBack());
+  await settle();
+  expect(here()).toBe('Home');
   expect(await toOutlets()).toBe(OPEN);
   await hand('associate', 'Home');
   expect(await toOutlets()).toBe(CLOSED);
@@ -46,6 +52,8 @@ test('subscription points pay for the outlets once, though the first answer is l
   sandbox.trouble('lost answer', 'otherspost', 1);
   await press('সাবস্ক্রাইব করুন');
   expect([shown('ফলাফল জানা যায়নি'), shown(PAID)]).toEqual([true, false]);
+  // The points have gone, so the gate is open, whatever becomes of a second try.
+  expect(await plain.get('outletPaid')).toBe('{"outletPaid":1}');
   await press('ঠিক আছে', 'সাবস্ক্রাইব করুন');
   expect([shown(PAID), shown('ইনভয়েস : O1001'), points().balanceCoupon, await plain.get('outletPaid')]).toEqual([true, true, 450, '{"outletPaid":1}']);
   await press('হোম এ যান');

@@ -1,13 +1,15 @@
+import {useRef} from 'react';
 import {Modal, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
 import {OutcomePage} from '../core/money/GatewayResult';
 import {Mark} from '../core/money/Mark';
+import {endOf} from '../core/money/payments';
 import {outcomeIn} from '../core/money/points';
 import {transfer, useTransfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
-import {main, mainPost, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
+import {main, mainPost, otherwise, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {useReturn} from '../core/ui/inView';
 import {present} from '../core/ui/present';
@@ -18,10 +20,22 @@ import {outletSubscription, registration, type Fee} from './fees';
 const gateways = [['bkash', 'বিকাশ'], ['nagad', 'নগদ']] as const;
 
 /** What it costs, and the ways to pay it. */
-const choice = ({Frame, head, about, ask, gateway, pages, byPoints}: Fee) =>
+const choice = ({Frame, head, about, ask, gateway, pages, byPoints, onward}: Fee) =>
   function FeeChoice() {
     const {id} = useUser()!;
     const {data} = useLoad([ask], () => main<MainApiAnswer & {accountfee?: number | string}>(`other?${ask}=1`));
+    const begun = useRef<string>(undefined);
+    const pay = (paytype: keyof typeof pages) => {
+      const link = `${settings.web}/shop/pages/${pages[paytype]}.php?userid=${id}`;
+      begun.current = link;
+      openRoute(gateway, {paytype, link});
+    };
+    useReturn(() => {
+      const paid = endOf(begun.current) === 'paid';
+      begun.current = undefined;
+      // Here they would pay once more.
+      if (paid) void onward.onPress();
+    });
     return (
       <Frame {...head}>
         {about((succeeded(data) && data?.accountfee) || 50)}
@@ -31,7 +45,7 @@ const choice = ({Frame, head, about, ask, gateway, pages, byPoints}: Fee) =>
             <Pressable
               key={paytype}
               role="button"
-              onPress={() => openRoute(gateway, {paytype, link: `${settings.web}/shop/pages/${pages[paytype]}.php?userid=${id}`})}
+              onPress={() => pay(paytype)}
               style={({pressed}) => [styles.way, pressed && styles.pressed]}>
               <Mark of={paytype} />
               <Text style={type.title}>{caption}</Text>
@@ -75,11 +89,18 @@ function byPoints(fee: Fee) {
     // The server knows what it costs.
     checks: () => [],
     renews: ['subscription points'],
-    async send(_, {id: uid}) {
-      const outcome = outcomeIn(await mainPost('otherpost', {uid, [buys]: 1, paytype: 'subscription'}));
-      // Whoever has the phone by then.
-      if (outcome.done) await onPaid?.(uid);
-      return outcome;
+    prepare: async (_, {id}) => (onPaid ? {before: Number(await askPoints(id))} : undefined),
+    async send({before = 0}: {before?: number}, {id: uid}) {
+      try {
+        const outcome = outcomeIn(await mainPost('otherpost', {uid, [buys]: 1, paytype: 'subscription'}));
+        // Whoever has the phone by then.
+        if (outcome.done) await onPaid?.(uid);
+        return outcome;
+      } catch (failure) {
+        // The phone alone knows who has paid. If the points have gone, they have, though the answer got lost.
+        if (onPaid) void otherwise(before, askPoints(uid)).then(now => Number(now) < before && onPaid(uid));
+        throw failure;
+      }
     },
     done: (_, {answer}) => void showPaid(fee, answer?.invoice),
   });
