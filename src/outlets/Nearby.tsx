@@ -37,15 +37,16 @@ export function Nearby({name, fetcher, row, empty, kinds, prompt, head, elsewher
     },
     enabled: !!place,
   });
-  const renew = () => {
+  const renew = async () => {
     setCategory(0);
-    return near.renew();
+    // All kinds have a list of their own, which loads by itself.
+    return (await near.renew()) && !category;
   };
   const level = {field: 'category', label: 'ক্যাটাগরি', placeholder: prompt, options: async () => [{value: 0, label: prompt}, ...(await kinds())]};
   return (
     <Page still>
       <NearList
-        near={{...near, renew}}
+        near={{...near, renew, pick: elsewhere ? near.pick : undefined}}
         list={list}
         row={row}
         empty={empty}

@@ -66,7 +66,12 @@ test('a customer whose phone doesn’t find itself sees the outlets around a pla
   await press('এই জায়গাটি নির্বাচন করুন');
   const there = sandbox.state.outlets.filter(({address}) => address.startsWith('Agrabad'));
   expect([there.length > 0, there.filter(({shopName}) => !shown(shopName))]).toEqual([true, []]);
+  // The products are those around the phone alone, so it's asked to find itself once more.
+  await press('নিকটস্থ পণ্য');
+  expect(shown('ম্যাপে দেখান')).toBe(false);
   jest.mocked(locate).mockResolvedValue({latitude: 23.78, longitude: 90.41});
+  await press('আবার চেষ্টা করুন');
+  expect(screen.getAllByLabelText('★ 3/5').length).toBeGreaterThan(1);
 });
 
 test('an owner’s notice opens on the phones nearby, and a cash point’s points stand in the customer’s history', async () => {

@@ -17,8 +17,8 @@ export const outletOrder = report<Outlet>({
   name: 'আউটলেটের নাম',
   scan: 'আউটলেটের QR কোড স্ক্যান করুন',
   submit: 'সাবমিট করুন',
-  // A shorter number is no outlet's.
-  look: async number => (number.length < 4 ? null : askOutlet(number)),
+  // A shorter number is no outlet's, nor is what other shops' codes hold, such as a link.
+  look: async number => (/^\w{4,}$/.test(number) ? askOutlet(number) : null),
   nameOf: ({shopName}) => shopName,
   ownerOf: ({uid}) => uid,
   missing: 'Outlet Shop number not found',

@@ -8,6 +8,8 @@ import {colors, radius, space, type} from '../ui/tokens';
 import type {useNear} from './useNear';
 
 type Near = ReturnType<typeof useNear>;
+/** Without `pick` it only looks where the phone is. */
+type Around = Omit<Near, 'pick'> & Partial<Pick<Near, 'pick'>>;
 
 /** Tells around which place is looked, and leads to the map. */
 export const NearBar = ({near: {address, pick}, prompt}: {near: Near; prompt: string}) => (
@@ -19,12 +21,17 @@ export const NearBar = ({near: {address, pick}, prompt}: {near: Near; prompt: st
 );
 
 /** What lies near a place, two to a line. Pulling it down looks anew where the phone is. */
-export function NearList<Item = Row>({near, list, ...props}: {near: Near} & ComponentProps<typeof PagedList<Item>>) {
+export function NearList<Item = Row>({near, list, ...props}: {near: Around} & ComponentProps<typeof PagedList<Item>>) {
   const pull = async () => {
     // Another place has a list of its own, which loads by itself.
     if (await near.renew()) await list.reload();
   };
   const nowhere = !near.place && !near.busy && !list.rows && !list.busy && !list.failed;
+  const unknown = near.pick ? (
+    <Message text="আপনার লোকেশন জানা যায়নি। ম্যাপে একটি জায়গা দেখিয়ে দিন।" action="ম্যাপে দেখান" onPress={near.pick} />
+  ) : (
+    <Message text="আপনার লোকেশন জানা যায়নি।" retry={near.renew} />
+  );
   return (
     <PagedList
       list={list}
@@ -32,7 +39,7 @@ export function NearList<Item = Row>({near, list, ...props}: {near: Near} & Comp
       columnWrapperStyle={styles.pair}
       refreshControl={<RefreshControl refreshing={list.renewing || (near.busy && !!list.rows)} onRefresh={pull} colors={[colors.accent]} />}
       {...props}
-      {...(nowhere && {ListEmptyComponent: <Message text="আপনার লোকেশন জানা যায়নি। ম্যাপে একটি জায়গা দেখিয়ে দিন।" action="ম্যাপে দেখান" onPress={near.pick} />})}
+      {...(nowhere && {ListEmptyComponent: unknown})}
     />
   );
 }
