@@ -73,7 +73,7 @@ function answersOf(family: keyof typeof desks): Answers {
 
   return {
     [`GET ${family}?${waiting}`]: list('requestHistory', isOpen),
-    [`GET ${family}?${taken}`]: list('processingHistory', ({status, agent}, uid) => status === TAKEN && agent === uid),
+    [`GET ${family}?${taken}`]: list('processingHistory', ({status}) => status === TAKEN),
     [`GET ${family}?${served}`]: list(ended, ({status, agent}, uid) => status === PAID && agent === uid),
 
     [`GET ${family}?${accept}`]: withDeviceCode(({state, query}, {user}) => {

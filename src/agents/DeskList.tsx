@@ -25,10 +25,10 @@ export function DeskList({list, head, barred}: Props) {
   const held = usePagedList({key: ['desk', uid, list.key], page: last => list.page(uid, last)});
   const {more} = held;
   const rows = held.rows?.filter(request => list.holds?.(request, uid) ?? true);
-  // A page of nothing but others' requests has no end to be reached.
-  const none = rows?.length === 0;
+  // Among others' requests a few don't fill the screen, and what can't be scrolled has no end to be reached.
+  const few = rows !== undefined && rows.length < 5;
   useEffect(() => {
-    if (none) more();
+    if (few) more();
   });
   // The money moves in other apps. Whoever comes back from one wants to know whose turn it is.
   useComeback(held.renew);
