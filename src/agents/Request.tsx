@@ -49,7 +49,7 @@ const Plain = ({list, request, note, offers = [], balances, take, ...look}: Look
       </View>
     }
     actions={offers.map(offer => ({caption: offer.caption, color: offer.color, onPress: () => take(offer)}))}>
-    <LinkedText selectable style={type.body}>{note.trim()}</LinkedText>
+    {note ? <LinkedText selectable style={type.body}>{note.trim()}</LinkedText> : null}
     {balances ? <Text style={type.quiet}>{`Old Balance: ${showAmount(balances[0] as number)}   New Balance: ${showAmount(balances[1] as number)}`}</Text> : null}
     <Text style={type.quiet}>{list.at(request)}</Text>
   </ItemRow>

@@ -1,10 +1,11 @@
 import {currentUser, type UserRecord} from '../core/member/session';
 import type {Transfer} from '../core/money/transfer';
 import type {Row} from '../core/servers/lists';
-import {Refusal, second} from '../core/servers/servers';
+import {otherwise, Refusal, second} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
 import {toast} from '../core/ui/toast';
 import {judged} from '../core/ui/useAction';
+import type {DeskList} from './desks';
 
 export type DeskTab = 'Request' | 'Processing' | 'History';
 
@@ -13,6 +14,10 @@ export type Outcome = {gone: boolean; tab?: DeskTab};
 
 /** How a request stands at this moment; nothing if it isn't among the list's newest any more. */
 export type Now = () => Promise<Row | undefined>;
+
+/** Whether a request is among a list's newest: then what led there has arrived, whatever was heard of it. That it's missing says nothing. */
+export const standsIn = ({page, holds}: Pick<DeskList, 'page' | 'holds'>, {id}: Row, uid: number) =>
+  otherwise(false, page(uid).then(rows => rows.some(row => Number(row.id) === Number(id) && (holds?.(row, uid) ?? true))));
 
 /** What can be done with a request: at once, or by a form. Without an outcome the list still holds true. */
 export type Offer = {caption: string; color?: string} & ({run: (request: Row) => Promise<Outcome | void>} | {form: (request: Row, now: Now) => Transfer});

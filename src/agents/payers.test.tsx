@@ -1,6 +1,7 @@
+import {fireEvent} from '@testing-library/react-native';
 import {getPendingResultAsync, type ImagePickerResult} from 'expo-image-picker';
 import {Image} from 'react-native';
-import {asked, go, hand, here, openApp, press, sandbox, screen, shown, type} from '../../test/app';
+import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {settings} from '../settings';
 
@@ -83,6 +84,24 @@ test('what an agent has taken or paid shows though the answer was lost', async (
   await press('SUBMIT');
   expect([request().status, held('balanceShopping'), shown('Successfull')]).toEqual([4, 970, true]);
   expect(shown('700700700')).toBe(false);
+});
+
+test('what the server refuses because it has it already counts as done', async () => {
+  begin();
+  await openApp('staff', 'CpAgentDashboardTab');
+  // The network has sent the first try twice.
+  Object.assign(request(), {status: 3, agent: 1003});
+  await press('ACCEPT', 'YES', 'OK');
+  expect([isOpen('Processing'), shown('700700700')]).toEqual([true, true]);
+  sandbox.trouble('lost answer', 'AgentPaymentSend', 1);
+  sandbox.trouble('no answer', 'CashpointHistory', 1);
+  await pay();
+  fireEvent.press(screen.getByText('ঠিক আছে'));
+  await settle();
+  await press('SUBMIT');
+  expect([shown('Successfull'), held('balanceShopping')]).toEqual([true, 970]);
+  // Each try names a receipt of its own.
+  expect(new Set(asked('AgentPaymentSend').map(({body}) => body.image)).size).toBe(2);
 });
 
 test('a payment goes out with a bank, a plain amount and a receipt alone', async () => {

@@ -7,13 +7,13 @@ import {moveByDevice, openPocket, type Pocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import {mainList, type Row} from '../core/servers/lists';
-import {main} from '../core/servers/servers';
+import {main, Refusal} from '../core/servers/servers';
 import {dateAndTime} from '../core/ui/HistoryRow';
 import type {State} from '../core/ui/State';
 import {colors} from '../core/ui/tokens';
 import {accepted} from '../core/ui/useAction';
 import type {DeskList, Look} from './desks';
-import {step} from './offers';
+import {standsIn, step} from './offers';
 import {provePayment} from './proofs';
 
 /** All that tells the two desks apart at which agents pay members' withdrawals from banks of their own. */
@@ -50,6 +50,9 @@ const kinds: Record<'cashPoint' | 'drive', AgentDeskKind> = {
 const success: State = ['SUCCESS', 'done'];
 const ownStates: Partial<Record<number, State>> = {0: ['PENDING', 'waiting'], 1: success};
 
+/** What an agent is to pay, or has paid. */
+const paying = (amount: unknown, what: string) => `(আপনি ব্যাংক পেমেন্টের মাধ্যমে ${amount ?? ''} টাকা ${what}`;
+
 function payer(kind: AgentDeskKind) {
   const {family, ended} = kind;
 
@@ -71,7 +74,15 @@ function payer(kind: AgentDeskKind) {
 
   const accept = step({
     caption: 'ACCEPT', title: 'Request Accept!', text: 'আপনার ব্যাংক পেমেন্ট করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?',
-    send: send(kind.accept), takes: true, done: ['Accepted!', 'Successfully Accepted!'], tab: 'Processing',
+    async send(request, agent) {
+      try {
+        await send(kind.accept)(request, agent);
+      } catch (problem) {
+        // What a poor network repeats by itself is refused, since the agent has the request by then.
+        if (!(problem instanceof Refusal && (await standsIn(taken, request, agent.id)))) throw problem;
+      }
+    },
+    takes: true, done: ['Accepted!', 'Successfully Accepted!'], tab: 'Processing',
   });
   const leave = step({
     caption: 'CANCEL', color: colors.primary, title: 'Cancel Order', text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?',
@@ -79,21 +90,26 @@ function payer(kind: AgentDeskKind) {
   });
 
   const waiting = list('ব্যাংক উইথড্র রিকুয়েস্ট গ্রহণ করুন', kind.waiting, 'requestHistory', ({rec_amount}) => ({
-    note: `(আপনি ব্যাংক পেমেন্টের মাধ্যমে ${rec_amount} টাকা সেন্ড করতে চাইলে রিকুয়েস্টটি ACCEPT করুন।) `, offers: [accept],
+    note: paying(rec_amount, 'সেন্ড করতে চাইলে রিকুয়েস্টটি ACCEPT করুন।) '), offers: [accept],
   }));
   const served = list('ব্যাংক উইথড্র সাকসেস এবং রিফান্ড হিস্ট্রি', kind.served, ended, ({amount}) => ({
-    note: `(আপনি ব্যাংক পেমেন্টের মাধ্যমে ${amount} টাকা রিকুয়েস্টটি SUCCESS হয়েছে।) `, state: success,
+    note: paying(amount, 'রিকুয়েস্টটি SUCCESS হয়েছে।) '), state: success,
   }));
-  const prove = provePayment(kind, served.page);
-  const taken = list('ব্যাংক উইথড্র রিকুয়েস্ট গ্রহণ করুন', kind.taken, 'processingHistory', ({rec_amount}) => ({
-    note: `(আপনি ব্যাংক পেমেন্টের মাধ্যমে ${rec_amount} টাকা সেন্ড করে SUCCESS বাটনে ক্লিক করুন এবং ফর্মটি ফিলাপ করে সাবমিট করুন।)`, offers: [prove, leave],
-  }));
+  const prove = provePayment(kind, served);
+  const taken = {
+    ...list('ব্যাংক উইথড্র রিকুয়েস্ট গ্রহণ করুন', kind.taken, 'processingHistory', ({rec_amount}) => ({
+      copied: 'Number Copied',
+      note: paying(rec_amount, 'সেন্ড করে SUCCESS বাটনে ক্লিক করুন এবং ফর্মটি ফিলাপ করে সাবমিট করুন।)'),
+      offers: [prove, leave],
+    })),
+    holds: ({agentid}: Row, uid: number) => Number(agentid) === Number(uid),
+  };
 
   return {
     kind,
     // Behind its first page this list is everybody's.
     waiting: {...waiting, page: (uid: number, last?: Row) => waiting.page(last ? undefined : uid, last)},
-    taken: {...taken, holds: ({agentid}: Row, uid: number) => Number(agentid) === Number(uid)},
+    taken,
     served,
     /** The agent's own withdrawals. */
     own: {

@@ -1,16 +1,16 @@
-import {photoForm, type Photo} from '../core/device/photos';
+import {photoForm, photoName, type Photo} from '../core/device/photos';
 import {deviceCode} from '../core/member/otp';
 import {readAmount, showAmount} from '../core/money/amounts';
-import {outcomeIn} from '../core/money/points';
+import {outcomeIn, type Outcome} from '../core/money/points';
 import {sendSlip} from '../core/money/slips';
 import {transfer} from '../core/money/transfer';
 import type {Row} from '../core/servers/lists';
-import {mainPost, withToken} from '../core/servers/servers';
+import {mainPost, otherwise, withToken} from '../core/servers/servers';
 import {DetailRows} from '../core/ui/DetailRows';
 import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 import type {DeskList} from './desks';
-import type {Now, Offer} from './offers';
+import {standsIn, type Now, type Offer} from './offers';
 import type {AgentDeskKind} from './payers';
 
 /** What all forms share by which somebody shows that they have paid a request. What is entered proves that one alone. */
@@ -27,13 +27,16 @@ const toAccount = (amount: number | string, bank: string, holder: string, number
   ),
 });
 
+/** A proof may have arrived although its answer hasn't: now, or at an earlier try. Then the server refuses another one. */
+async function orArrived(sending: Promise<Outcome>, arrived: () => Promise<boolean>): Promise<Outcome> {
+  const done = await sending.then(outcome => outcome.done, () => false);
+  return done || !(await arrived()) ? sending : {done: true};
+}
+
 /** Sends the photo with what it proves. */
 const sendProof = ({id}: Row, now: Now, photo: Photo, fields: Record<string, string>) =>
-  sendSlip(photo, 'bKashNagad', {id: String(id), ...fields, payslip: photo.name}).catch(async problem => {
-    // It may have arrived although the answer hasn't. The request tells; its owner may even have looked at it.
-    if (Number((await now())?.status) > 1) return {done: true} as const;
-    throw problem;
-  });
+  // The request tells whether it has arrived; its owner may even have looked at it.
+  orArrived(sendSlip(photo, 'bKashNagad', {id: String(id), ...fields, payslip: photo.name}), () => otherwise(false, now().then(request => Number(request?.status) > 1)));
 
 export const proveDeposit: Offer = {
   caption: 'ডিপোজিট করুন',
@@ -85,7 +88,7 @@ export const proveTransfer: Offer = {
 };
 
 /** An agent shows that a member's withdrawal is paid. The photo goes first; the record that follows names it. */
-export const provePayment = ({family, upload, pay}: AgentDeskKind, served: DeskList['page']): Offer => ({
+export const provePayment = ({family, upload, pay}: AgentDeskKind, served: DeskList): Offer => ({
   caption: 'SUCCESS',
   form: request =>
     transfer({
@@ -99,18 +102,16 @@ export const provePayment = ({family, upload, pay}: AgentDeskKind, served: DeskL
       ],
       submit: 'SUBMIT',
       async prepare({photo}, {id}) {
-        const form = await photoForm({image: photo!});
+        // Another try sends it anew, and the server may have kept the first one.
+        const receipt = {...photo!, name: photoName()};
+        const form = await photoForm({image: receipt});
         accepted(await withToken(token => mainPost(`${family}post?${upload}=1`, form, {uid: id, token})));
+        return {photo: receipt};
       },
       async send({bank, amount, photo}, {id}) {
         const record = {...request, sender_bank_name: bank, sender_amount: amount, image: photo!.name};
-        try {
-          return outcomeIn(await mainPost(`${family}post?${pay}=1`, record, {uid: id, token: await deviceCode()}));
-        } catch (problem) {
-          // It may have arrived although the answer hasn't. Then it stands among those that are paid; on a later page it says nothing.
-          if ((await served(id)).some(row => Number(row.id) === Number(request.id))) return {done: true};
-          throw problem;
-        }
+        const answer = mainPost(`${family}post?${pay}=1`, record, {uid: id, token: await deviceCode()});
+        return orArrived(answer.then(outcomeIn), () => standsIn(served, request, id));
       },
       done: (_, {message}) => toast.done(message, {title: 'Successfull'}),
     }),
