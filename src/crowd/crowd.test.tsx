@@ -1,6 +1,7 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {goBack} from '../core/routes/openRoute';
 import {isMature} from './maturity';
 
 const UID = 1002;
@@ -46,14 +47,21 @@ test('an associate sees what the funds hold, and pages through deposits and prof
   await go('CrowdBusinessMerchant');
   await press('BUSINESS MERCHANT PROFIT HISTORY ');
   expect([here(), asked('merchant_request').at(-1)!.query.type, shown(/^Profit: ৳/)]).toEqual(['Merchant', 'profit', true]);
+  // Whatever else an address says, it's the funds.
+  await go('Merchant', {type: 'constructor' as 'merchant'});
+  expect([asked('merchant_request').at(-1)!.query.type, shown(/^Date:/)]).toEqual(['merchant', true]);
 });
 
 test('a fund has matured when more months of the calendar have passed than it was for, and it isn’t empty', () => {
   jest.useFakeTimers({now: new Date(2024, 6, 31, 23, 0)});
-  const cases: [string | undefined, number | string | undefined, number | string, boolean][] = [
+  const cases: [string | null | undefined, number | string | undefined, number | string, boolean][] = [
     ['2024-01-01', 6, 500, false],
     ['2023-12-31 23:50:00', '6', '500.00', true],
     ['31 Dec 2023', 6, 500, true],
+    ['31-12-2023', 6, 500, true],
+    ['12-01-2024', 6, 500, false],
+    ['0000-00-00', 6, 500, false],
+    [null, 6, 500, false],
     ['2022-01-01', 6, 0, false],
     ['soon', 6, 500, false],
     [undefined, 6, 500, false],
@@ -112,10 +120,11 @@ describe('a withdrawal', () => {
     );
     await go('RegulerFundWithdrawHistory');
     expect([shown('পেন্ডিং'), shown('110123')]).toEqual([true, true]);
+    await go('Contact');
     await sandbox.play('settle', {withdrawal: withdrawals()[0].id, status: 1});
-    await go('Home');
-    await go('RegulerFundWithdrawHistory');
-    expect([shown('পেন্ডিং'), shown('সফল হয়েছে')]).toEqual([false, true]);
+    await act(async () => goBack());
+    await settle();
+    expect([here(), shown('পেন্ডিং'), shown('সফল হয়েছে')]).toEqual(['RegulerFundWithdrawHistory', false, true]);
   });
 
   test('reaches only a number that somebody can have, and asks for a code only when one was sent', async () => {
@@ -157,6 +166,20 @@ describe('a withdrawal', () => {
     fireEvent.press(screen.getByText('SEND REQUEST'));
     await press('SEND REQUEST');
     expect([posts(), fund.left]).toEqual([[{uid: UID, req_id: fund.id, w_type: 'Partial', p_type: 'cp', ref: 'Desk 3', amount: '500'}], 500.75]);
+  });
+
+  test('whose answer is still to come keeps its fund from being renewed', async () => {
+    const fund = await openForm();
+    await choose('Cash Payment');
+    await type({Reference: 'Desk 3', 'Withdraw Amount': '500'});
+    sandbox.trouble({late: 500}, 'cf_withdraw_request', 1);
+    await press('SEND REQUEST');
+    await go('Renew', {id: fund.id});
+    await press('Select Month');
+    expect([shown('1 Month'), asked('cf_Renew_request')]).toEqual([false, []]);
+    await settle(600);
+    await press('Select Month', '1 Month', 'Send Request');
+    expect(asked('cf_Renew_request').length).toBe(1);
   });
 
   test('whose form was left while the code was on its way asks nobody for it elsewhere', async () => {

@@ -1,8 +1,11 @@
 import type {ReactElement} from 'react';
+import {useUser} from '../core/member/session';
 import {AccountHistory} from '../core/money/AccountHistory';
 import {openRoute} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
+import {queryClient} from '../core/servers/queries';
 import {dateAndTime, HistoryRow} from '../core/ui/HistoryRow';
+import {useReturn} from '../core/ui/inView';
 import {ItemRow} from '../core/ui/ItemRow';
 import type {State} from '../core/ui/State';
 import {isMature, type RegularCrowdFund} from './maturity';
@@ -20,6 +23,9 @@ type CrowdList = {
 
 const list = ({of, page = crowdList(of), ...props}: CrowdList) =>
   function CrowdHistory() {
+    const uid = useUser()!.id;
+    // The platform may have decided meanwhile. What a withdrawal or a renewal has had renewed is on its way already.
+    useReturn(() => queryClient.invalidateQueries({queryKey: ['crowd', uid, of]}, {cancelRefetch: false}));
     return <AccountHistory name="crowd" of={of} page={page} {...props} />;
   };
 
@@ -79,12 +85,7 @@ export const RegulerFundWithdrawHistory = list({
 const merchantList = (title: string, type: string, row: CrowdList['row']) =>
   list({title, of: `merchant_request ${type}`, page: crowdList('merchant_request', 'merchant_request', {type}), rowsToGoOn: 9, row});
 
-const merchantLists = {
-  profit: merchantList('BUSINESS MERCHANT PROFIT HISTORY', 'profit', row => <HistoryRow text={` Profit: ৳${shown(row.profit)} `} amount={`৳${shown(row.amount)}`} at={dateAndTime(row)} />),
-  merchant: merchantList('BUSINESS MERCHANT FUND HISTORY', 'merchant', row => <HistoryRow text={`Date:${shown(row.date)}\nTime:${shown(row.time)}`} amount={`৳${shown(row.amount)}`} />),
-};
+const MerchantProfits = merchantList('BUSINESS MERCHANT PROFIT HISTORY', 'profit', row => <HistoryRow text={` Profit: ৳${shown(row.profit)} `} amount={`৳${shown(row.amount)}`} at={dateAndTime(row)} />);
+const MerchantFunds = merchantList('BUSINESS MERCHANT FUND HISTORY', 'merchant', row => <HistoryRow text={`Date:${shown(row.date)}\nTime:${shown(row.time)}`} amount={`৳${shown(row.amount)}`} />);
 
-export function Merchant({type}: {type: keyof typeof merchantLists}) {
-  const History = merchantLists[type] ?? merchantLists.merchant;
-  return <History />;
-}
+export const Merchant = ({type}: {type: 'profit' | 'merchant'}) => (type === 'profit' ? <MerchantProfits /> : <MerchantFunds />);

@@ -11,7 +11,8 @@ const months = ['1', '2', '3', '4', '5', '6', '9', '10', '11', '12'].map(value =
 export const renewal = ({id}: {id: number}) =>
   transfer({
     title: 'REGULAR CRO FUND RENEW',
-    id: `crowd renewal ${id}`,
+    // Its withdrawal has the same: what is being paid out can't be renewed.
+    id: `crowd fund ${id}`,
     slip: true,
     renews: ['crowd'],
     fields: [{name: 'duration', label: 'Select Month', kind: 'choice', options: months, required: 'Select Month'}],

@@ -76,7 +76,8 @@ export const withdrawal = ({id, amount: held}: {id: number; amount: number | str
   const most = Math.trunc(Number(held));
   return transfer({
     title: 'REGULAR CROWD WITHDRAW  ',
-    id: `crowd withdrawal ${id}`,
+    // Its renewal has the same: what is being renewed can't be paid out.
+    id: `crowd fund ${id}`,
     slip: true,
     renews: ['crowd'],
     fields: [
