@@ -47,13 +47,15 @@ test('the search finds the donors of a group in a district; for a private number
   const {donors} = sandbox.state;
   Object.assign(donors[0], {blood_group: 'A(+)', districtid: 1, isHidden: 0, number: '01812345678'});
   Object.assign(donors[1], {blood_group: 'A(+)', districtid: 1, isHidden: 1, number: '01912345679'});
-  for (const donor of donors.slice(2)) donor.districtid = 2;
+  // Without a name, and without a word on whether the number is public.
+  Object.assign(donors[2], {blood_group: 'A(+)', districtid: 1, isHidden: null, number: '01512345678', username: undefined});
+  for (const donor of donors.slice(3)) donor.districtid = 2;
   await openApp('associate', 'BloodDonnerNavigation');
   await press(SEARCH, 'ব্লাড সার্চ করুন', 'লোকেশন', 'Dhaka', 'ব্লাড গ্রুপ', 'A+', 'সাবমিট');
   expect(screen.getAllByText(/Demo Donor/).map(({props}) => props.children)).toEqual(['Demo Donor 2', 'Demo Donor 1']);
-  expect([shown(/019\*{6}9/), shown(/01912345679/), shown(/01812345678/)]).toEqual([true, false, true]);
+  expect([/019\*{6}9/, /015\*{6}8/, /01812345678/, /01912345679/, /01512345678/].map(shown)).toEqual([true, true, true, false, false]);
   for (const button of screen.getAllByLabelText('কল করুন')) fireEvent.press(button);
-  expect(call.mock.calls).toEqual([[`tel:${settings.contact.phone}`], ['tel:01812345678']]);
+  expect(call.mock.calls).toEqual([[`tel:${settings.contact.phone}`], [`tel:${settings.contact.phone}`], ['tel:01812345678']]);
 
   // Closed, the search lets go of group and sign alike.
   await press('ব্লাড সার্চ করুন');
@@ -95,6 +97,9 @@ test('the last donation has to lie more than three months back', () => {
     ['2023-03-02', '2023-05-31T06:00Z', true],
     ['2023-03-03', '2023-05-31T06:00Z', false],
     [null, '2024-04-10T06:00Z', true],
+    // It's the 11th in Dhaka already; the 12th can't have been yet.
+    ['2024-04-11', '2024-04-10T20:00Z', false],
+    ['2024-04-12', '2024-04-10T20:00Z', true],
     ['1970-01-01T00:00:00.000Z', '2024-04-10T06:00Z', true],
     ['-000001-11-30T00:00:00.000Z', '2024-04-10T06:00Z', true],
   ];

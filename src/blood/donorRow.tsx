@@ -8,7 +8,8 @@ import {settings} from '../settings';
 import type {Donor} from './requests';
 import {shownNumber} from './rules';
 
-const isPrivate = ({isHidden}: Donor) => Number(isHidden) !== 0;
+/** Public is only what says so. */
+const isPrivate = ({isHidden}: Donor) => !['0', 'false'].includes(String(isHidden));
 
 /** For a private number the platform's support answers. */
 const call = (donor: Donor) => dial(isPrivate(donor) ? settings.contact.phone : donor.number);

@@ -1,3 +1,4 @@
+import {currentUser} from '../core/member/session';
 import {askAndSend} from '../core/ui/askAndSend';
 import {isoDay} from '../core/ui/days';
 import {toast} from '../core/ui/toast';
@@ -17,6 +18,7 @@ export async function recordDonation({day, receiverName, receiverAddress}: Profi
       {name: 'receiverAddress', label: 'ব্লাড গ্রহিতার ঠিকানা', placeholder: 'Enter Receiver Location', value: receiverAddress, required: 'Receiver address is required*'},
     ],
     yes: 'Submit',
+    about: `donation ${currentUser()?.id}`,
     send: values => addDonation({...values, date: isoDay(values.date)}),
   });
   if (ending === 'done' || ending === 'unknown') await renewBlood();

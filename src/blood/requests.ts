@@ -42,7 +42,7 @@ export const recentDonations = async (last?: Donation) =>
 /** A member as a donor. Without a group or a day they have yet to be given. */
 export type Profile = {group: string; hidden: boolean; day: string; receiverName: string; receiverAddress: string};
 
-/** The last change of privacy, and the last check. A check with a state from before the change, arriving after it, would publish the number again. */
+/** The last change of privacy, and the checks until now. A check with a state from before the change, arriving after it, would publish the number again. */
 let saving: Promise<unknown> = Promise.resolve();
 let checking: Promise<unknown> = Promise.resolve();
 
@@ -60,7 +60,7 @@ export async function findMyBlood(): Promise<Profile> {
     receiverAddress: last_receiver_address ?? '',
   };
   // Whoever has signed in since is another donor.
-  if (profile.group && since === saving && member === uid()) checking = otherwise(null, server.post('/blood/check-doner', {...asDonor(profile), districtid: currentUser()?.profile?.districtid}));
+  if (profile.group && since === saving && member === uid()) checking = Promise.all([checking, otherwise(null, server.post('/blood/check-doner', {...asDonor(profile), districtid: currentUser()?.profile?.districtid}))]);
   return profile;
 }
 

@@ -1,3 +1,5 @@
+import {isoDay} from '../core/ui/days';
+
 /** The day of a moment by UTC's calendar, as the blood bank counts them; empty for what is no date. */
 export function utcDay(moment: Date | string | null | undefined) {
   const date = new Date(moment ?? NaN);
@@ -7,11 +9,11 @@ export function utcDay(moment: Date | string | null | undefined) {
 /** The day of a donation. Where there was none the server has the first day that it knows, or one before our era. */
 export const lastDonation = (moment: string | null | undefined) => (utcDay(moment) > '1970-01-01' ? utcDay(moment) : '');
 
-/** Whether the last donation lies more than three months back. */
+/** Whether the last donation lies more than three months back. One that is still to come was a slip, which only another puts right. */
 export function mayDonate(last: string, now = new Date()) {
   const before = new Date(now);
   before.setMonth(before.getMonth() - 3);
-  return utcDay(before) > last;
+  return utcDay(before) > last || last > isoDay(now);
 }
 
 /** A private number shows its first three digits and its last one. */

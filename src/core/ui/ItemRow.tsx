@@ -42,7 +42,7 @@ export function ItemRow({picture, sign, name, copied, copies = name, lines = [],
         {picture ? <Image source={picture} resizeMethod="resize" style={styles.picture} /> : null}
         {sign}
         <View style={styles.texts}>
-          {copied === undefined ? <Text numberOfLines={Math.min(4, 1 + name.split('\n').length)} style={type.title}>{name}</Text> : <Copied name={name} text={copies} told={copied} />}
+          {copied === undefined ? <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>{name}</Text> : <Copied name={name} text={copies} told={copied} />}
           {lines.map((line, place) => (line ? <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>{line}</Text> : null))}
           {state ? <StateTag state={state} /> : null}
         </View>
