@@ -17,7 +17,7 @@ export type UserNotificationRecord = {
   /** The sender's picture. */
   profilepic?: string;
 };
-type Saved = {notification: Row; pushExpoTokens?: string[]} | null;
+type Saved = {notification: Row; pushExpoTokens?: string[] | null} | null;
 
 /** Its photo goes up with the notice, which then reaches those whom the server chooses. */
 const withPhoto = ({type, notificationFor, notificationType, title, description, date, user}: UserNotificationRecord, photo: Photo) =>
@@ -27,8 +27,8 @@ const withPhoto = ({type, notificationFor, notificationType, title, description,
 export async function notifyMember(record: UserNotificationRecord, photo?: Photo | null) {
   const {status, data} = await (photo ? withPhoto(record, photo) : second.post<Saved>('/api/notification/save', record));
   if (status === 200 && data?.notification) {
-    const {notification, pushExpoTokens = []} = data;
-    sendPush(pushExpoTokens, notification.title, notification.description, {url: 'UserNotification', notification, tag: 'UserNotification'});
+    const {notification, pushExpoTokens} = data;
+    sendPush(pushExpoTokens ?? [], notification.title, notification.description, {url: 'UserNotification', notification, tag: 'UserNotification'});
   }
   return status;
 }

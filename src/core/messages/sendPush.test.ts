@@ -42,4 +42,7 @@ test('a notice to members takes its photo along', async () => {
   expect(sandbox.state.memberNotices.at(-1)).toMatchObject({uid: '1003', title: 'নতুন মাল', uploadFile: '7.jpg'});
   expect(sandbox.state.files['notification/7.jpg'].type).toBe('image/png');
   expect(receivers()).toEqual(expect.arrayContaining(['relay-1001', 'relay-1002']));
+  // It's saved also where the server names no phones.
+  globalThis.fetch = async () => new Response(JSON.stringify({notification: notice, pushExpoTokens: null}));
+  expect(await notifyMember(notice)).toBe(200);
 });
