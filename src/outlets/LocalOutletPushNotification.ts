@@ -6,10 +6,10 @@ import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 
 /** Why a notice reaches nobody, by the answer's status. */
-const refusals: Partial<Record<number, Outcome>> = {
-  226: {done: false, title: 'Limit notification ', message: 'You have limit 2 notification for every day'},
+const refusals = (withPhoto: boolean): Partial<Record<number, Outcome>> => ({
+  226: {done: false, title: 'Limit notification ', message: withPhoto ? 'You have limit every day 2 notification' : 'You have limit 2 notification for every day'},
   204: {done: false, title: 'No Customers!', message: 'At this moment have no any customer nearable 1000 meter in your area! you can try a few moment leter.'},
-};
+});
 
 /** Writes to the customers near the member's outlet, whose phones show it. */
 export const LocalOutletPushNotification = moneyScreen(
@@ -33,8 +33,9 @@ export const LocalOutletPushNotification = moneyScreen(
         {type: 0, notificationFor: 'post', notificationType: 'outletNotification', title, description, uploadFile: null, date: new Date().toUTCString(), user: {id}},
         photo,
       );
-      return status === 200 ? {done: true} : (refusals[status] ?? {done: false});
+      return status === 200 ? {done: true} : (refusals(!!photo)[status] ?? {done: false});
     },
     done: () => toast.done('Send successfull.', {title: 'Success!', hideAfter: 4000}),
   }),
+  {keeps: true},
 );

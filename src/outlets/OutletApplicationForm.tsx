@@ -34,4 +34,4 @@ const application = transfer({
 });
 
 /** Applies for a local outlet, which grants its customers a discount. */
-export const OutletApplicationForm = moneyScreen(application, {above: banner});
+export const OutletApplicationForm = moneyScreen(application, {keeps: true, above: banner});

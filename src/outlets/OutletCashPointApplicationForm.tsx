@@ -72,6 +72,6 @@ const application = transfer({
 });
 
 /** Applies for the right to give customers points and pay them cash. */
-export const OutletCashPointApplicationForm = moneyScreen(application, {above: banner});
+export const OutletCashPointApplicationForm = moneyScreen(application, {keeps: true, above: banner});
 
 const styles = StyleSheet.create({text: {flex: 1}, link: {fontWeight: 'bold', color: colors.primary}});

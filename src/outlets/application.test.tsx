@@ -21,6 +21,9 @@ test('a member applies for an outlet, which opens once the platform agrees', asy
   sandbox.trouble('no answer', 'uploadMultipleFiles', 1);
   await press(SUBMIT);
   expect([shown(/যোগাযোগ করা যাচ্ছে না/), asked('outletApplication')]).toEqual([true, []]);
+  // The tile tells that it hasn't arrived, and behind it stands what was filled in.
+  sandbox.trouble('no answer', 'outletApplication', 1);
+  await press(SUBMIT, 'তালিকা দেখুন', 'লোকাল আউটলেট');
   await press(SUBMIT);
   expect([here(), shown('Application Successfully Submit!')]).toEqual(['MoreButtonScreen', true]);
   const outlet = sandbox.state.outlets.find(({uid}) => uid === 1001)!;

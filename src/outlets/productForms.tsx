@@ -23,15 +23,15 @@ const deliveries = [
   {value: 'Home Delivery Availabe', label: 'হোম ডেলিভারি দেওয়া যাবে'},
 ];
 
-/** The fields of a product with what it has, or of a new one. */
-const fieldsOf = ({name, details, price, stock, shopCat, deliveryMethod, image}: Partial<Row> = {}) =>
+/** The fields of a product with what it has, or of a new one. An older one may do without a category and a photo. */
+const fieldsOf = ({id, name, details, price, stock, shopCat, deliveryMethod, image}: Partial<Row> = {}) =>
   [
     {name: 'name', label: 'প্রোডাক্টের নাম', value: name, required: 'Product name invalid!'},
     {name: 'details', label: 'প্রোডাক্টের বিবরণ', kind: 'long', value: details, required: 'Product details invalid!'},
     {name: 'price', label: 'মূল্য', kind: 'amount', value: price, rule: (taka: unknown) => readAmount(String(taka)) !== null, hint: 'Product price invalid!'},
     {name: 'stock', label: 'স্টকের পরিমান', kind: 'digits', value: stock, rule: (pieces: unknown) => /^0*[1-9]\d*$/.test(String(pieces)), hint: 'Product stock invalid!'},
     {
-      name: 'category', label: category.label, kind: 'own', value: shopCat?.id, required: 'Product Category invalid!',
+      name: 'category', label: category.label, kind: 'own', value: shopCat?.id, required: id ? undefined : 'Product Category invalid!',
       draw: ({values, set, disabled}: OwnField<number | null>) => <ChoiceChain name="outletProducts" levels={[category]} values={values} set={set} disabled={disabled} />,
     },
     {
@@ -39,8 +39,8 @@ const fieldsOf = ({name, details, price, stock, shopCat, deliveryMethod, image}:
       placeholder: 'ডেলিভারি মেথড নির্বাচন করুন...', required: 'Product delivery type invalid!',
     },
     {
-      name: 'photo', label: 'প্রোডাক্টের ছবি', kind: 'photo', required: 'Product image invalid!',
-      stored: image ? outletProductPicture(image).uri : undefined, from: image ? 'gallery' : undefined,
+      name: 'photo', label: 'প্রোডাক্টের ছবি', kind: 'photo', required: id ? undefined : 'Product image invalid!',
+      stored: image ? outletProductPicture(image).uri : undefined, from: id ? 'gallery' : undefined, of: `outlet ${id ?? ''}`,
     },
   ] as const;
 
@@ -55,10 +55,12 @@ const common = {
   outcomeAt: () => openRoute('VendorProductList'),
 } as const;
 
-const AddForm = moneyScreen(({outlet}: {outlet: Outlet}) =>
-  transfer({
+const AddForm = moneyScreen(
+  ({outlet}: {outlet: Outlet}) => transfer({
     ...common,
     title: 'নতুন প্রোডাক্ট যুক্ত করুন',
+    // The shop's form has the same title.
+    id: 'new outlet product',
     fields: fieldsOf(),
     prepare: ({photo}) => uploadAll([photo!], 'outlet_product'),
     send: ({category: id, photo, deliveryMethod, ...typed}, {id: uid}) =>
@@ -66,6 +68,7 @@ const AddForm = moneyScreen(({outlet}: {outlet: Outlet}) =>
     // The next one can follow at once.
     done: () => toast.done('Product added Successfully!', {title: 'Successfully', hideAfter: 4000}),
   }),
+  {keeps: true},
 );
 
 /** Puts a product on offer, for an outlet that is known by then. */
@@ -82,7 +85,7 @@ export const OutletEditProduct = moneyScreen(({item}: {item: Row}) =>
       if (photo && !(await upload(photo, 'outlet_product', {fetchId: item.id})).data) throw new Refusal('Image upload faild. please try again.');
     },
     send: ({category: id, photo, ...typed}) =>
-      save('/api/outletProducts/save', {...item, ...typed, ...(id !== item.shopCat?.id && {shopCat: {id}}), ...(photo && {image: photo.name})}),
+      save('/api/outletProducts/save', {...item, ...typed, ...(id && id !== item.shopCat?.id && {shopCat: {id}}), ...(photo && {image: photo.name})}),
     done: () => toast.done('Product Edit Successfully!', {title: 'Successfully', hideAfter: 4000}),
     next: common.outcomeAt,
   }),
