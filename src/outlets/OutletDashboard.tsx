@@ -42,7 +42,7 @@ function Dashboard({outlet}: {outlet: Outlet}) {
   ];
   return (
     <>
-      <Page title={outlet.shopName.toUpperCase()} style={styles.page}>
+      <Page title={String(outlet.shopName ?? '').toUpperCase()} style={styles.page}>
         <Banner picture={require('../../assets/banner/outlet-agent.png')} height={170} label="লোকাল আউটলেট" />
         <MenuRow title="স্টিকার ডাউনলোড করুন" icon="download-outline" end="qr-code" onPress={() => openRoute('OutletFestoon', {shopinfo: outlet})} />
         <Tiles small tiles={tiles} />

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   kind: {fontSize: font.large, color: colors.accent},
   name: {maxWidth: '90%', marginTop: space.l, fontSize: font.large, color: colors.white},
   label: {fontSize: font.title, color: colors.white},
-  digits: {flexDirection: 'row', gap: space.xs},
-  digit: {minWidth: 28, textAlign: 'center', borderRadius: radius.s, fontSize: font.large, color: colors.text, backgroundColor: colors.white},
+  digits: {flexDirection: 'row', gap: space.xs, paddingHorizontal: space.s},
+  digit: {flexShrink: 1, width: 28, textAlign: 'center', borderRadius: radius.s, fontSize: font.large, color: colors.text, backgroundColor: colors.white},
   hint: {textAlign: 'center'},
 });

@@ -34,6 +34,21 @@ test('an owner accepts one order and cancels another, and both sides find them u
   expect([shown('৳ 1,170'), asked('getOutletOrderInfoForUser').map(({body}) => body.types)]).toEqual([true, [[0], [2], [1]]]);
 });
 
+test('one order of somebody without a name, or of nobody any more, hides no others', async () => {
+  const [first, second] = waiting();
+  const {fetch} = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    if (!String(input).includes('getOutletOrderInfoForVendor')) return response;
+    const rows = (await response.json()) as Record<string, any>[];
+    return new Response(JSON.stringify(rows.map(row => (row.id === first.id ? {...row, user: null} : row.id === second.id ? {...row, user: {...row.user, userName: null}} : row))));
+  };
+  await openApp('staff', 'VendorOutletOrderHistory');
+  expect([shown('৳ 1,170'), shown('Demo Customer')]).toEqual([true, true]);
+  await press(ACCEPT);
+  expect([shown('Accept Order'), shown(/undefined|null/)]).toEqual([true, false]);
+});
+
 test('an order that can\'t be accepted stays, and one whose answer is lost shows where it stands', async () => {
   const [first] = waiting();
   points(OWNER).balancePayout = 1;

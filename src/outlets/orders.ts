@@ -28,7 +28,7 @@ const accept: Step = {
 export type OrderTab = {title: string; status: number; word: State; steps?: readonly Step[]};
 export type Side = 'customer' | 'owner';
 
-type Party = {name: string; number: string; picture?: string};
+type Party = {name: string; number?: string; picture?: string};
 type SideOf = {
   path: string;
   /** Whom the order names to this side. */
@@ -36,13 +36,16 @@ type SideOf = {
   tabs: readonly OrderTab[];
 };
 
+/** Whoever has left the platform may have no name any more; the order stands all the same. */
+const nameOf = (name?: string | null) => name || '–';
+
 const stored = (folder: string, file?: string) => (file ? fileAddress(folder, file) : undefined);
 
 /** What the two sides of an outlet's counter see of the same orders. */
 export const sides: Record<Side, SideOf> = {
   customer: {
     path: '/api/getOutletOrderInfoForUser',
-    party: ({outlet}) => ({name: outlet?.shopName, number: outlet?.shopNumber, picture: stored('outlet_application', outlet?.bannarPic)}),
+    party: ({outlet}) => ({name: nameOf(outlet?.shopName), number: outlet?.shopNumber, picture: stored('outlet_application', outlet?.bannarPic)}),
     tabs: [
       {title: 'পেন্ডিং', status: PENDING, word: ['Panding', 'refused']},
       {title: 'বাতিল ', status: CANCELLED, word: ['Rejected', 'refused']},
@@ -51,7 +54,7 @@ export const sides: Record<Side, SideOf> = {
   },
   owner: {
     path: '/api/getOutletOrderInfoForVendor',
-    party: ({user}) => ({name: user?.userName, number: user?.number, picture: stored('profile', user?.pic)}),
+    party: ({user}) => ({name: nameOf(user?.userName), number: user?.number, picture: stored('profile', user?.pic)}),
     tabs: [
       {title: 'পেন্ডিং', status: PENDING, word: ['Pending', 'refused'], steps: [cancel, accept]},
       {title: 'বাতিল', status: CANCELLED, word: ['বাতিল', 'refused']},
@@ -71,7 +74,7 @@ export async function settle(order: Row, {title, text, to, told}: Step) {
   const ending = await askAndSend({
     title,
     // In a long list a tap may land on another one.
-    text: [text, `${name}\n${number}\n${showAmount(order.amount)}`].join('\n\n'),
+    text: [text, [name, number, showAmount(order.amount)].filter(Boolean).join('\n')].join('\n\n'),
     yes: 'YES',
     no: 'NO',
     async send() {
