@@ -65,17 +65,16 @@ test('a purchase at an outlet is reported after a look at what it brings', async
     await type(texts);
     await press('সাবমিট করুন');
   };
-  const cases: [Record<string, string>, string][] = [
-    [{[NUMBER]: '123', [AMOUNT]: '250'}, 'Outlet Number is not valid!'],
-    [{[NUMBER]: '49999'}, 'Outlet Number is not valid!'],
-    [{[NUMBER]: '50004'}, 'Why try to your own outlet number? '],
-    [{[NUMBER]: '50001', [AMOUNT]: ''}, 'Amount is not valid!'],
-  ];
-  for (const [texts, says] of cases) {
-    await order(texts);
-    expect([texts, shown(says)]).toEqual([texts, true]);
+  await type({[AMOUNT]: '250'});
+  for (const [number, says] of [['123', 'Outlet Number is not valid!'], ['49999', 'Outlet Number is not valid!'], ['50004', 'Why try to your own outlet number? ']]) {
+    await type({[NUMBER]: number});
+    expect([number, shown(says), ...[NUMBER, AMOUNT].map(label => screen.getByLabelText(label).props.value)]).toEqual([number, true, '', '250']);
+    await press('CLOSE');
   }
-  expect(shown('ডেমো স্টোর')).toBe(true);
+  await order({});
+  expect(shown('Outlet Shop number not found')).toBe(true);
+  await order({[NUMBER]: '50001', [AMOUNT]: ''});
+  expect([shown('Amount is not valid!'), shown('ডেমো স্টোর')]).toEqual([true, true]);
   mockScan.data = '50002';
   await press('আউটলেটের QR কোড স্ক্যান করুন');
   await order({[AMOUNT]: '250'});

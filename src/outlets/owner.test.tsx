@@ -33,21 +33,23 @@ const hold = async () => {
 
 test('a mistyped customer ID is put right by a scan, and the purchase goes to whoever stands at the counter', async () => {
   await openApp('staff', 'OutletDashboard');
-  const cases: [Record<string, string>, string][] = [
-    [{[AMOUNT]: '110'}, 'Customer Id not found'],
-    [{[ID]: '112233'}, 'Customer ID is not valid!'],
-    [{[ID]: '999999'}, 'Customer ID is not valid!'],
-    [{[ID]: idOf(OWNER)}, 'Why try to your Bussiness ID?'],
-    [{[ID]: idOf(ASSOCIATE), [AMOUNT]: '0'}, 'Amount is not valid!'],
-  ];
-  for (const [texts, says] of cases) {
-    await type(texts);
-    await press(ORDER);
-    expect([texts, shown(says)]).toEqual([texts, true]);
-  }
-  expect([shown('DEMO ASSOCIATE'), asked('getUser/').map(({action}) => action).length]).toEqual([true, 3]);
-  mockScan.data = idOf(CUSTOMER);
   await type({[AMOUNT]: '110'});
+  await press(ORDER);
+  expect(shown('Customer Id not found')).toBe(true);
+  // What won't do is told as soon as the field is left or the code is read, and makes room for another ID.
+  for (const [id, says] of [['112233', 'Customer ID is not valid!'], ['999999', 'Customer ID is not valid!'], [idOf(OWNER), 'Why try to your Bussiness ID?']]) {
+    await type({[ID]: id});
+    expect([id, shown(says), valueOf(ID), valueOf(AMOUNT)]).toEqual([id, true, '', '110']);
+    await press('CLOSE');
+  }
+  await type({[ID]: idOf(ASSOCIATE), [AMOUNT]: '0'});
+  await press(ORDER);
+  expect([shown('Amount is not valid!'), shown('DEMO ASSOCIATE'), asked('getUser/').length]).toEqual([true, true, 3]);
+  await type({[AMOUNT]: '110'});
+  mockScan.data = '50001';
+  await press('কাস্টমারের QR কোড স্ক্যান করুন');
+  expect([shown('Customer ID is not valid!'), valueOf(ID), shown('DEMO ASSOCIATE')]).toEqual([true, '', false]);
+  mockScan.data = idOf(CUSTOMER);
   await press('কাস্টমারের QR কোড স্ক্যান করুন', ORDER);
   expect([shown('Demo Customer'), shown('Demo Associate'), shown('50001'), shown('৳ 2.200'), asked('outletRequestVendor')]).toEqual([true, false, true, true, []]);
   await hold();
@@ -64,11 +66,21 @@ test('an ID that the server refuses to look up is a wrong one, but not when the 
   globalThis.fetch = async (input, init) => (String(input).includes('getUser/') ? new Response('', {status}) : fetch(input, init));
   const said = [];
   for (status of [500, 404, 406]) {
-    await type({[ID]: idOf(status), [AMOUNT]: '110'});
-    await press(ORDER);
-    said.push(shown('Customer ID is not valid!'));
+    await type({[ID]: idOf(status)});
+    said.push([shown('Customer ID is not valid!'), valueOf(ID)]);
   }
-  expect(said).toEqual([false, true, true]);
+  expect(said).toEqual([[false, idOf(500)], [true, ''], [true, '']]);
+});
+
+test('a customer without a name, and an outlet without one, hold up no purchase', async () => {
+  const {members, outlets} = sandbox.state;
+  members[0].user = {...members[0].user, userName: null as never};
+  outlets[0].shopName = null as never;
+  await openApp('staff', 'OutletDashboard');
+  await type({[ID]: idOf(CUSTOMER), [AMOUNT]: '১১০'});
+  await press(ORDER);
+  await hold();
+  expect(sandbox.state.outletOrders.at(-1)).toMatchObject({uid: CUSTOMER, amount: '110'});
 });
 
 test('without an answer nobody says how an entry ended, and the orders tell', async () => {

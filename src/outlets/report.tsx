@@ -1,13 +1,14 @@
-import {Platform, Text} from 'react-native';
+import {Platform} from 'react-native';
+import {currentUser} from '../core/member/session';
 import {showAmount, showCashback} from '../core/money/amounts';
 import type {Outcome} from '../core/money/points';
 import {showPreview} from '../core/money/Preview';
 import {transfer} from '../core/money/transfer';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {Failure, Refusal} from '../core/servers/servers';
-import type {Detail} from '../core/ui/DetailRows';
+import {DetailRows, type Detail} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
-import {type} from '../core/ui/tokens';
+import {tellProblem} from '../core/ui/useAction';
 import {ORDERS} from './orders';
 
 /** A browser without a code reader of its own would load one from a foreign server: there people type. */
@@ -27,7 +28,7 @@ type Report<Party> = {
   submit: string;
   /** Null when the number is nobody's. */
   look: (number: string) => Promise<Party | null>;
-  nameOf: (party: Party) => string;
+  nameOf: (party: Party) => string | null | undefined;
   ownerOf: (party: Party) => unknown;
   /** What is said of no number, a wrong one, and the person's own. */
   missing: string;
@@ -54,19 +55,35 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
     const typed = values.number.trim();
     const {queryKey, queryFn} = partyQuery(typed);
     const {data: party} = useLoad(queryKey, queryFn, {enabled: !!typed});
-    return <Text numberOfLines={1} style={party ? type.title : type.quiet}>{party ? nameOf(party).toUpperCase() : name}</Text>;
+    return <DetailRows rows={[[name, (party && nameOf(party)?.toUpperCase()) || '–', {large: !!party}]]} />;
+  }
+
+  async function find(typed: string, {id}: {id: number}): Promise<Party> {
+    if (!typed) throw new Refusal(missing);
+    const party = await queryClient.fetchQuery({...partyQuery(typed), staleTime: 60_000});
+    if (!party) throw new Refusal(wrong);
+    if (Number(ownerOf(party)) === id) throw new Refusal(own);
+    return party;
+  }
+
+  /** A number that won't do makes room for another one at once. Without an answer it may well be right. */
+  async function judge(typed: string, set: (changes: {number: string}) => boolean) {
+    const user = currentUser();
+    if (!typed.trim() || !user) return;
+    const problem = await find(typed.trim(), user).then(() => null, problem => problem);
+    if (problem instanceof Refusal && set({number: ''})) tellProblem(problem);
   }
 
   return transfer({
     ...way,
     fields: [
       {
-        name: 'number', label: number, kind: 'digits',
+        name: 'number', label: number, kind: 'digits', onLeave: judge,
         end: mayScan() ? {
           icon: 'qr-code', label: scan,
           async press(set) {
             const scanned = await (await import('./scanCode')).scanCode();
-            if (scanned) set({number: scanned});
+            if (scanned && set({number: scanned})) await judge(scanned, set);
           },
         } : undefined,
       },
@@ -74,13 +91,7 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
       {name: 'amount', label: 'অর্ডারের পরিমাণ'},
     ],
     close: null,
-    async find(typed, {id}): Promise<Party> {
-      if (!typed.number) throw new Refusal(missing);
-      const party = await queryClient.fetchQuery({...partyQuery(typed.number), staleTime: 60_000});
-      if (!party) throw new Refusal(wrong);
-      if (Number(ownerOf(party)) === id) throw new Refusal(own);
-      return party;
-    },
+    find: ({number}, user) => find(number, user),
     checks: (_, {amount}) => [[amount > 0, 'Amount is not valid!']],
     question(typed, {amount}, party) {
       const {title, rows, discount} = preview(party, typed.number);

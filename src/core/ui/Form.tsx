@@ -17,6 +17,8 @@ export type Checks = readonly (readonly [passes: boolean, text: string, title?: 
 export const firstFailure = (checks: Checks) => checks.find(([passes]) => !passes)?.[1];
 
 type Set<Values> = (changes: Partial<Values>) => void;
+/** The same, but only while the field is as it was, or as this has left it: says whether it is. */
+type Found<Values> = (changes: Partial<Values>) => boolean;
 /** What a piece of one's own gets to draw a field with. */
 export type OwnField<Value, Values = any> = {label: string; value: Value; onChange: (value: Value) => void; disabled?: boolean; values: Values; set: Set<Values>};
 
@@ -40,9 +42,9 @@ type Common<Values> = {
 type TextField<Values> = {
   kind?: TextKind;
   /** Called when the person has left the field; what it finds out may fill in others, unless the field has changed since. */
-  onLeave?: (value: string, set: Set<Values>) => unknown;
+  onLeave?: (value: string, set: Found<Values>) => unknown;
   /** A button at its end. What it finds out may fill in other fields, too. */
-  end?: {icon: IconName; label: string; press: (set: Set<Values>, value: string) => unknown};
+  end?: {icon: IconName; label: string; press: (set: Found<Values>, value: string) => unknown};
   /** Amounts to tap instead of typing. They're kept as numbers. */
   quick?: readonly number[];
 } & Pick<FieldProps, 'maxLength' | 'verdict' | 'quietLabel' | 'autoFocus'>;
@@ -146,7 +148,12 @@ function Line<Values extends Record<string, any>>({field, values, set, lack}: Li
     case 'own':
       return <>{field.draw({...common, values, set})}{lacking}</>;
     default: {
-      const found = (of: string) => (changes: Partial<Values>) => held.current === of && set(changes);
+      const found = (of: unknown) => (changes: Partial<Values>) => {
+        if (held.current !== of) return false;
+        if (field.name in changes) held.current = of = changes[field.name];
+        set(changes);
+        return true;
+      };
       const {kind, rule, onLeave, end, quick, maxLength, verdict, quietLabel, autoFocus} = field;
       return (
         <>
