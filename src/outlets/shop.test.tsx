@@ -36,7 +36,7 @@ test('an outlet shows its products by kind, its facts, and another outlet in its
   const {outlets} = sandbox.state;
   all()[0].shopCat = {id: 31};
   await openApp('customer', 'ShopDetails');
-  expect(shown('কোনো আউটলেট বেছে নেওয়া হয়নি।')).toBe(true);
+  expect(shown('কোনো আউটলেট নির্বাচন করা হয়নি।')).toBe(true);
   const open = async (place: number) => {
     await act(() => openOutlet(outlets[place]));
     await settle();

@@ -29,7 +29,7 @@ export function RewardPoints() {
 
 const row = (reward: RewardRequest) => <Reward reward={reward} />;
 
-const WANTED = 'সঠিক পয়েন্ট লিখুন';
+const WANTED = 'সঠিক পয়েন্টস লিখুন';
 
 function Reward({reward}: {reward: RewardRequest}) {
   const {id, username, number, ausername, anumber, amount, filename} = reward;

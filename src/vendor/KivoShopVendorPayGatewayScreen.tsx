@@ -45,7 +45,7 @@ function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {tol
     const lines = ['আপনার পেমেন্ট সফল হয়েছে। অর্ডারটি গ্রহণ করা হচ্ছে...'];
     return <OutcomePage outcome="paid" lines={lines} picture={<ActivityIndicator size="large" color={colors.white} />} button={toOrder(data.orderID)} />;
   }
-  const lines = ['আপনার পেমেন্ট সফল হয়েছে, কিন্তু অর্ডারটি গৃহীত হয়েছে কি না তা জানা যায়নি। আবার পেমেন্ট করবেন না, অর্ডারটি খুলে দেখুন।'];
+  const lines = ['আপনার পেমেন্ট সফল হয়েছে, কিন্তু অর্ডারটি গৃহীত হয়েছে কি না জানা যায়নি। আবার পেমেন্ট করবেন না, অর্ডারটি খুলে দেখুন।'];
   return <OutcomePage outcome="unclear" lines={answer?.refusal ? [answer.refusal, ...lines] : lines} button={toOrder(data.orderID)} />;
 }
 

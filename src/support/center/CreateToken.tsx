@@ -78,7 +78,7 @@ export function CreateToken() {
         ready ? (
           <Questions {...ready} category={category} choose={choose} unchoose={unchoose} goOn={() => setDirect(true)} />
         ) : failed ? (
-          <Message text="প্রশ্নের তালিকাটি আনা যায়নি।" retry={reload} />
+          <Message text="প্রশ্নের তালিকাটি দেখানো যাচ্ছে না।" retry={reload} />
         ) : (
           <Loader width={330} height={120} />
         )
