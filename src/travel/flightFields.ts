@@ -43,6 +43,6 @@ export function fieldsOf(airports: Map<string, string>, leaves: Values['date']):
     journeyDay('date', 'ভ্রমণ এর তারিখ'),
     {name: 'back', label: 'ফেরত আসার তারিখ', kind: 'date', from: leaves || new Date(), when: isRound, required: NEEDED, rule: notBefore, hint: 'ফেরত আসার তারিখ ভ্রমণের তারিখের আগে হতে পারে না'},
     {name: 'tripclass', label: 'টিকেটের ধরণ', kind: 'choice', options: classes.map(value => ({value, label: value}))},
-    {name: 'travellercount', label: 'ভ্রমণকারীর সংখ্যা', kind: 'choice', options: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(value => ({value, label: `${value} জন`})), required: NEEDED},
+    {name: 'travellercount', label: 'ভ্রমণকারীর সংখ্যা', placeholder: 'ভ্রমণকারীর সংখ্যা কতজন', kind: 'choice', options: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(value => ({value, label: `${value} জন`})), required: NEEDED},
   ];
 }

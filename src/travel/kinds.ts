@@ -80,7 +80,7 @@ const flight: Kind = {
   title: {member: 'টিকেটের বিবরণ', agent: 'টিকেটের বিবরণ'},
   lines({username, number, fromcity, tocity, dates, date, time}, side) {
     const route = [line('From: ', fromcity), line('To : ', tocity)];
-    return side === 'agent' ? [username, ...route, at(dates, time)] : [username, number, ...route, at(date, time)];
+    return side === 'agent' ? [username ?? '', ...route, at(dates, time)] : [username ?? '', number, ...route, at(date, time)];
   },
   asked: ({fromcity, tocity, triptype, classtype, traveller}) => [
     ['কোন এয়ারপোর্ট থেকে', fromcity],
@@ -126,7 +126,7 @@ const pilgrims = {
   title: {member: 'প্যাকেজের বিবরণ', agent: 'বিবরণ'},
   lines: ({username, number, name, address, date, time}, side) =>
     side === 'agent'
-      ? [username, line('যাত্রীর নাম : ', name), line('যাত্রীর ঠিকানা : ', address), at(date, time)]
+      ? [username ?? '', line('যাত্রীর নাম : ', name), line('যাত্রীর ঠিকানা : ', address), at(date, time)]
       : [line('Requester : ', username), line('Mobile: ', number), line('Name: ', name), line('Address : ', address)],
   // Agents read it in the list. Of what was cancelled before anybody had accepted it, there's nothing else.
   asked: ({status, name, address}, side) => (side === 'member' && [PENDING, CANCELLED].includes(Number(status)) ? [['যাত্রীর নাম', name], ['যাত্রীর ঠিকানা', address]] : []),

@@ -8,7 +8,7 @@ import {Scroll} from './Scroll';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 import {colors, type} from './tokens';
-import {failureText} from './useAction';
+import {failureText, useAction} from './useAction';
 
 type Question<Values> = {
   title?: string;
@@ -44,7 +44,6 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
   const {title, text, fields = [], yes, no = 'বাতিল করুন', about, onEnter, send} = question;
   const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
   const {values, set, tries, complete} = useForm<Record<string, any>>(initial, about ? drafts.get(about) : undefined);
-  const [busy, setBusy] = useState(false);
   const [refusal, setRefusal] = useState('');
 
   const enter = (changes: Record<string, any>) => {
@@ -54,9 +53,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
     if (about) drafts.set(about, entered);
     onEnter?.(entered);
   };
-  const submit = async () => {
-    if (busy || !complete(fields)) return;
-    setBusy(true);
+  const [submit, busy] = useAction(async () => {
     setRefusal('');
     try {
       await send(values);
@@ -64,14 +61,11 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
       close('done');
     } catch (problem) {
       heed(problem);
-      if (problem instanceof Refusal) {
-        setRefusal(problem.message);
-        return setBusy(false);
-      }
+      if (problem instanceof Refusal) return setRefusal(problem.message);
       toast.fail(`${failureText(problem)} কাজটি হয়েও থাকতে পারে, তাই আবার চেষ্টা করার আগে তালিকায় দেখে নিন।`);
       close('unknown');
     }
-  };
+  });
   return (
     <Sheet open centred stays={busy} title={title} onClose={() => close('back')}>
       {text ? (
@@ -85,7 +79,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
         </Scroll>
       ) : null}
       {refusal ? <Text role="alert" style={styles.refusal}>{refusal}</Text> : null}
-      <Buttons row={[...(no ? [{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}] : []), {caption: yes, busy, onPress: submit}]} />
+      <Buttons row={[...(no ? [{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}] : []), {caption: yes, busy, onPress: () => complete(fields) && submit()}]} />
     </Sheet>
   );
 }

@@ -371,8 +371,11 @@ describe('a question that sends', () => {
     const second = await ask();
     expect(screen.getByLabelText('Reason').props.value).toBe('No stock');
     const button = screen.getByText('Send');
-    fireEvent.press(button);
-    fireEvent.press(button);
+    // Both taps come before the screen has followed.
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
     await settle();
     expect([await second.ending, send.mock.calls.length]).toEqual(['done', 2]);
     const third = await ask();
