@@ -65,6 +65,10 @@ test('a purchase at an outlet is reported after a look at what it brings', async
     await type(texts);
     await press('সাবমিট করুন');
   };
+  const hold = async () => {
+    fireEvent(screen.getByText('অর্ডার করতে চেপে ধরুন'), 'longPress');
+    await settle();
+  };
   await type({[AMOUNT]: '250'});
   for (const [number, says] of [['123', 'Outlet Number is not valid!'], ['49999', 'Outlet Number is not valid!'], ['50004', 'Why try to your own outlet number? ']]) {
     await type({[NUMBER]: number});
@@ -78,10 +82,18 @@ test('a purchase at an outlet is reported after a look at what it brings', async
   mockScan.data = '50002';
   await press('আউটলেটের QR কোড স্ক্যান করুন');
   await order({[AMOUNT]: '250'});
-  expect([shown('50002'), shown('৳ 7.500'), asked('outletRequestUser')]).toEqual([true, true, []]);
-  fireEvent(screen.getByText('অর্ডার করতে চেপে ধরুন'), 'longPress');
-  await settle();
-  expect(sandbox.state.outletOrders.at(-1)).toMatchObject({uid: 1001, vuid: 3002, amount: '250', status: 0});
+  expect([shown('50002'), shown('৳ 7.50'), asked('outletRequestUser')]).toEqual([true, true, []]);
+  // It closes meanwhile. Whoever tries again hears of it at once.
+  sandbox.state.outlets[1].status = 0;
+  await hold();
+  expect([shown('Outlet shop is not valid.'), shown('মডার্ন টেলিকম')]).toEqual([true, false]);
+  await order({});
+  expect(shown('Outlet Number is not valid!')).toBe(true);
+  mockScan.data = '50005';
+  await press('আউটলেটের QR কোড স্ক্যান করুন');
+  await order({});
+  await hold();
+  expect(sandbox.state.outletOrders.at(-1)).toMatchObject({uid: 1001, vuid: 3005, amount: '250', status: 0});
   expect([shown('অর্ডার সাবমিট হয়েছে'), screen.getByLabelText(AMOUNT).props.value]).toEqual([true, '']);
   await press('OK');
   await type({[NUMBER]: '50001', [AMOUNT]: '70'});

@@ -51,7 +51,7 @@ test('a mistyped customer ID is put right by a scan, and the purchase goes to wh
   expect([shown('Customer ID is not valid!'), valueOf(ID), shown('DEMO ASSOCIATE')]).toEqual([true, '', false]);
   mockScan.data = idOf(CUSTOMER);
   await press('কাস্টমারের QR কোড স্ক্যান করুন', ORDER);
-  expect([shown('Demo Customer'), shown('Demo Associate'), shown('50001'), shown('৳ 2.200'), asked('outletRequestVendor')]).toEqual([true, false, true, true, []]);
+  expect([shown('Demo Customer'), shown('Demo Associate'), shown('50001'), shown('৳ 2.20'), asked('outletRequestVendor')]).toEqual([true, false, true, true, []]);
   await hold();
   expect([shown('কাস্টমারের অর্ডার সফল হয়েছে'), valueOf(ID), valueOf(AMOUNT)]).toEqual([true, '', '']);
   expect(sandbox.state.outletOrders.at(-1)).toMatchObject({uid: CUSTOMER, vuid: OWNER, outlet: 1, amount: '110', status: 0});

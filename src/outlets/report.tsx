@@ -1,14 +1,15 @@
 import {Platform} from 'react-native';
 import {currentUser} from '../core/member/session';
-import {showAmount, showCashback} from '../core/money/amounts';
+import {showAmount} from '../core/money/amounts';
 import type {Outcome} from '../core/money/points';
 import {showPreview} from '../core/money/Preview';
 import {transfer} from '../core/money/transfer';
+import {presence} from '../core/routes/openRoute';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {Failure, Refusal} from '../core/servers/servers';
 import {DetailRows, type Detail} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
-import {tellProblem} from '../core/ui/useAction';
+import {toast} from '../core/ui/toast';
 import {ORDERS} from './orders';
 
 /** A browser without a code reader of its own would load one from a foreign server: there people type. */
@@ -70,8 +71,9 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
   async function judge(typed: string, set: (changes: {number: string}) => boolean) {
     const user = currentUser();
     if (!typed.trim() || !user) return;
+    const isHere = presence();
     const problem = await find(typed.trim(), user).then(() => null, problem => problem);
-    if (problem instanceof Refusal && set({number: ''})) tellProblem(problem);
+    if (problem instanceof Refusal && set({number: ''}) && isHere()) toast.warn(problem.message, {hideAfter: 4000});
   }
 
   return transfer({
@@ -97,12 +99,17 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
       const {title, rows, discount} = preview(party, typed.number);
       return showPreview({
         title,
-        rows: [...rows, ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}], ['ক্যাশব্যাক', showCashback((amount * discount) / 100)]],
+        rows: [...rows, ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}], ['ক্যাশব্যাক', showAmount((amount * discount) / 100)]],
         submit: 'অর্ডার করতে চেপে ধরুন',
         longPress: true,
       });
     },
-    send: ({amount}, {id}, party) => send(party, id, amount),
+    async send({amount}, {id}, party) {
+      const outcome = await send(party, id, amount);
+      // What the look-up told may be out of date.
+      if (!outcome.done) void queryClient.invalidateQueries({queryKey: [of]});
+      return outcome;
+    },
     renews: [ORDERS, 'bubbles'],
   });
 }
