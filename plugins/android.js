@@ -36,6 +36,14 @@ const FORGET = `// An app that Android brings back still has the notification or
     }
 `;
 
+const RENEW = `// Of a link that wakes a closed app Android tells only here; the app asks for it later.
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`;
+
 /** Its name is only known here; should the package give it another one, the build is to fail. */
 const PLAYER = 'FullscreenPlayerActivity';
 require.resolve(`expo-video/android/src/main/java/expo/modules/video/${PLAYER}.kt`);
@@ -65,9 +73,10 @@ const before = (withFile, line, code) => config =>
 const sendOnce = before(withMainApplication, 'super.onCreate()', CLIENT);
 const guardVideos = before(withMainApplication, 'super.onCreate()', GUARD);
 const startAfresh = before(withMainActivity, 'super.onCreate(null)', FORGET);
+const hearLinks = before(withMainActivity, 'override fun onCreate(', RENEW);
 
 /**
  * Lets the phone send every request that has a body once at the most, leave dead connections, start without following an
- * old notification again, and take no pictures of the course's videos.
+ * old notification again, know the newest link, and take no pictures of the course's videos.
  */
-module.exports = config => startAfresh(guardVideos(sendOnce(config)));
+module.exports = config => hearLinks(startAfresh(guardVideos(sendOnce(config))));

@@ -1,4 +1,4 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {BackHandler, FlatList, Linking, ScrollView} from 'react-native';
 import {pinnedPosts} from '../../sandbox/feedRecords';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type Role} from '../../test/app';
@@ -338,14 +338,20 @@ describe('links of the web shop', () => {
     [`${host}/AdminPanel`, 'Home', {}],
     ['https://www.elsewhere.example/product?pid=7', 'Home', {}],
   ])('%s opens %s', async (link, place, given) => {
+    const listen = jest.mocked(Linking.addEventListener).mockClear();
     jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(link);
     await openHome();
     expect([here(), params()]).toEqual([place, given]);
     if (place === 'Home') return;
     await go('Home');
-    const [, hear] = jest.mocked(Linking.addEventListener).mock.calls.at(-1)!;
-    hear({url: link} as never);
+    // Tapped once more.
+    act(() => listen.mock.calls.forEach(([, hear]) => hear({url: link} as never)));
     await settle();
+    expect([here(), params()]).toEqual([place, given]);
+    // What the phone still holds from then leads nowhere when the home starts anew.
+    jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(link);
+    screen.unmount();
+    await openHome();
     expect(here()).toBe('Home');
   });
 });

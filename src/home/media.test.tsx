@@ -36,6 +36,14 @@ describe('the media pages', () => {
     open.mockRestore();
   });
 
+  test('a page that the phone has ended to have its memory can begin anew', async () => {
+    await openApp('guest', 'MyKivoView', {link: 'https://example.com'});
+    act(() => screen.UNSAFE_getByType('WebView' as never).props.onRenderProcessGone());
+    expect(screen.UNSAFE_queryAllByType('WebView' as never)).toEqual([]);
+    await press('আবার চেষ্টা করুন');
+    expect(page().uri).toBe('https://example.com');
+  });
+
   test.each(['javascript:alert(1)', 'file:///data/user/0', 'intent://x', '//example.com', {uri: 'https://example.com'}])(
     'the address %p from outside loads nothing',
     async link => {

@@ -40,16 +40,16 @@ const shopLinks: Record<string, (query: URLSearchParams) => void> = {
   '/pending': () => openRoute('KivoShopMyOrders'),
 };
 
-/** The link followed last, and for whom: after signing in a guest gets on to where they were going. */
-let followed = '';
+/** For whom the last link was followed: after signing in a guest gets on to where they were going. */
+const followed = new Set<string>();
 
 function follow(link: string | null) {
   if (tabsShut()) return;
   if (!link || !URL.canParse(link)) return;
   const {hostname, pathname, searchParams} = new URL(link);
   const mark = `${currentUser()?.id} ${link}`;
-  if (hostname !== new URL(settings.web).hostname || !Object.hasOwn(shopLinks, pathname) || mark === followed) return;
-  followed = mark;
+  if (hostname !== new URL(settings.web).hostname || !Object.hasOwn(shopLinks, pathname) || followed.has(mark)) return;
+  followed.add(mark);
   shopLinks[pathname](searchParams);
 }
 
@@ -106,7 +106,11 @@ export function useHome(stands: boolean, home?: Home) {
   useEffect(() => {
     void openParked();
     void Linking.getInitialURL().then(follow);
-    const links = Linking.addEventListener('url', ({url}) => follow(url));
+    // This one has been tapped just now, perhaps once more.
+    const links = Linking.addEventListener('url', ({url}) => {
+      followed.clear();
+      follow(url);
+    });
     return () => links.remove();
   }, []);
   useReturn(() => {

@@ -1,3 +1,4 @@
+import {toast} from '../ui/toast';
 import {FileDownload} from './saveFile';
 
 jest.unmock('./saveFile');
@@ -33,7 +34,9 @@ jest.mock('../ui/ask', () => ({tell: ({title}: {title: string}) => mockPhone.tol
 test('says that a picture is saved only when it is, and leaves nothing behind', async () => {
   const picture = 'http://localhost:4100/shopapp/img/a.jpg';
   mockPhone.allowed = false;
+  const warn = jest.spyOn(toast, 'warn').mockReturnValue();
   await FileDownload(picture);
+  expect(warn).toHaveBeenCalledTimes(1);
   Object.assign(mockPhone, {allowed: true, online: false});
   await FileDownload(picture);
   expect(mockPhone).toMatchObject({album: [], told: [], folders: []});

@@ -10,7 +10,8 @@ export async function FileDownload(url: string, message = 'কিভো ফো�
   // A folder for each: pictures of one name may be on their way together, and none stays behind.
   const folder = new Directory(Paths.cache, getRandomString());
   try {
-    if (!(await requestPermissionsAsync(true)).granted) return;
+    // Once refused, older phones ask no more.
+    if (!(await requestPermissionsAsync(true)).granted) return toast.warn('ছবিটি সেভ হয়নি। ফোনের সেটিংস থেকে কিভো অ্যাপকে স্টোরেজ ব্যবহারের অনুমতি দিন।');
     folder.create();
     const {uri} = url.startsWith('file:') ? {uri: url} : await File.downloadFileAsync(url, folder);
     await Album.create('KIVO', [uri]);

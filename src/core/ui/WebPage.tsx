@@ -1,7 +1,8 @@
-import {useRef, useState, type ReactElement} from 'react';
+import {Fragment, useRef, useState, type ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {settings} from '../../settings';
+import {KeyboardRoom} from '../device/KeyboardRoom';
 import {openFromPage, openLink} from '../device/links';
 import {Message} from './Message';
 import {colors} from './tokens';
@@ -22,6 +23,8 @@ export type WebPageProps = {
    * refuse to stand in a frame, offers to open it by itself.
    */
   foreign?: boolean;
+  /** Takes over when the phone has ended the page to have its memory, for instance behind another app. Else it offers to begin anew. */
+  onGone?: () => void;
 };
 
 const frameOf = (url: string) => `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
@@ -34,12 +37,14 @@ const TELL_FULL = "document.addEventListener('fullscreenchange', () => ReactNati
 const ofTheWeb = (address: string) => /^(https?|about|blob|data):/i.test(address);
 
 /** A page of the web within a screen. Anything but http and https stays shut. */
-export function WebPage({url, onAddress, framed, waiting, foreign, film = foreign}: WebPageProps) {
+export function WebPage({url, onAddress, framed, waiting, foreign, film = foreign, onGone}: WebPageProps) {
   const view = useRef<WebView>(null);
   const deeper = useRef(false);
   const full = useRef(false);
   const [there, setThere] = useState(false);
+  const [gone, setGone] = useState(false);
   if (!/^https?:\/\//i.test(url)) return <Message text="এই পেজটি খোলা যাবে না।" />;
+  if (gone) return <Message text="পেজটি বন্ধ হয়ে গেছে।" retry={() => setGone(false)} />;
   const cover = (content?: ReactElement) => <View style={[StyleSheet.absoluteFill, {backgroundColor: colors.white}]}>{content}</View>;
   const back = () => {
     const filled = full.current;
@@ -51,14 +56,17 @@ export function WebPage({url, onAddress, framed, waiting, foreign, film = foreig
   };
   // A page that asks for another window gets this one.
   const go = (address: string) => ofTheWeb(address) && view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`);
+  const goOn = framed ? openLink : go;
+  // Older phones would draw the keyboard over a page's fields. A frame within a screen has none.
+  const Room = framed ? Fragment : KeyboardRoom;
   return (
-    <>
+    <Room>
       <WebView
         ref={view}
         source={framed ? {html: frameOf(url), baseUrl: settings.web} : {uri: url}}
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({url: next}) => ofTheWeb(next) || openFromPage(next)}
-        onOpenWindow={({nativeEvent: {targetUrl}}) => void (framed ? openLink : go)(targetUrl)}
+        onShouldStartLoadWithRequest={({url: next}) => ofTheWeb(next) || openFromPage(next, goOn)}
+        onOpenWindow={({nativeEvent: {targetUrl}}) => void goOn(targetUrl)}
         domStorageEnabled
         // The back key ends it only on a page with a screen of its own.
         allowsFullscreenVideo={film}
@@ -76,10 +84,11 @@ export function WebPage({url, onAddress, framed, waiting, foreign, film = foreig
         // Without it the address, which may hold a payment's key, would go into the log.
         onError={() => {}}
         renderError={() => cover(<Message text="পেজটি খোলা যাচ্ছে না।" retry={() => view.current?.reload()} />)}
+        onRenderProcessGone={onGone ?? (() => setGone(true))}
       />
       {waiting && !there ? cover(waiting) : null}
       {film ? <BackKey press={back} /> : null}
-    </>
+    </Room>
   );
 }
 
