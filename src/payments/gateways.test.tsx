@@ -209,6 +209,20 @@ describe('a payment page that is left in silence', () => {
     });
   });
 
+  test('is told to who comes back from another app, behind which the phone has ended the page', async () => {
+    await openApp('customer', 'NagadRechargeGetway', {link});
+    const end = () => act(() => screen.UNSAFE_getByType('WebView' as never).props.onRenderProcessGone());
+    end();
+    expect([shown(UNKNOWN), screen.UNSAFE_queryAllByType('WebView' as never)]).toEqual([true, []]);
+    await press('পেমেন্ট পেজে যান');
+    end();
+    await back();
+    // They have just read it; the next payment page asks.
+    expect(shown(UNKNOWN)).toBe(false);
+    await go('NagadGetway', {link: `${link}1`});
+    expect(shown('আগের পেমেন্টের ফলাফল জানা যায়নি')).toBe(true);
+  });
+
   test('isn’t one behind another tab, nor after its outcome', async () => {
     await openApp('customer', 'NagadGetway', {link});
     await go('EarningWithKivoScreen');

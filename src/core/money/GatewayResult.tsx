@@ -62,16 +62,21 @@ export function GatewayResult<Params extends Paying>({gateway, params}: PageProp
   useEffect(() => void askUnheard().then(setBefore), []);
   if (before === undefined) return <ActivityIndicator size="large" color={colors.accent} />;
   if (!before) return <PaymentPage gateway={gateway} params={params} />;
-  const {text, ...look} = earlierPayment(before, params.link, gateway.outcomeAt && (() => gateway.outcomeAt!(params)));
-  return (
-    <Page>
-      <Card title="আগের পেমেন্টের ফলাফল জানা যায়নি">
-        <Text role="alert" style={type.body}>{text}</Text>
-        <Buttons row={[{caption: 'পেমেন্ট পেজে যান', color: colors.quiet, onPress: () => setBefore(null)}, look]} />
-      </Card>
-    </Page>
-  );
+  const earlier = earlierPayment(before, params.link, gateway.outcomeAt && (() => gateway.outcomeAt!(params)));
+  return <LookFirst title="আগের পেমেন্টের ফলাফল জানা যায়নি" unknown={earlier} goOn={() => setBefore(null)} />;
 }
+
+type Unknown = {title: string; unknown: ReturnType<typeof unknownPayment>; goOn: () => void};
+
+/** Stands before a payment page for whoever may have paid already. */
+const LookFirst = ({title, unknown: {text, ...look}, goOn}: Unknown) => (
+  <Page>
+    <Card title={title}>
+      <Text role="alert" style={type.body}>{text}</Text>
+      <Buttons row={[{caption: 'পেমেন্ট পেজে যান', color: colors.quiet, onPress: goOn}, look]} />
+    </Card>
+  </Page>
+);
 
 /** It stays until it has told the outcome. */
 function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>) {
@@ -79,7 +84,9 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
   const told = useRef<Told>({});
   const [shown, setShown] = useState<Told>({});
   const look = gateway.outcomeAt && (() => gateway.outcomeAt!(params));
-  useLeaving(() => void (told.current.status || askOnLeaving(params, look)));
+  // Its payer has read a code in another app, and the phone needed the memory. They know then what to look for.
+  const [gone, setGone] = useState(false);
+  useLeaving(() => void (told.current.status || gone || askOnLeaving(params, look)));
   const {link, invoice} = params;
   useEffect(() => {
     noteStart(link);
@@ -104,7 +111,8 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
     },
     [gateway, params],
   );
-  if (!outcome) return <WebPage url={params.link} onAddress={read} />;
+  if (!outcome && gone) return <LookFirst title="পেমেন্টের ফলাফল জানা যায়নি" unknown={unknownPayment(params, look)} goOn={() => setGone(false)} />;
+  if (!outcome) return <WebPage url={params.link} onAddress={read} onGone={() => setGone(true)} />;
   if (outcome === 'paid' && gateway.goesOn) return gateway.goesOn(shown, params);
   const {picture, home = 'Home', onward} = gateway;
   const unknown = outcome === 'unclear' && unknownPayment(params, look);
