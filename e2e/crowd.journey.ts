@@ -22,3 +22,10 @@ journey('an associate takes a matured fund out to a wallet and finds the withdra
   await page.getByText('পেন্ডিং').waitFor();
   assert.deepEqual(sandbox.state.crowdWithdrawals.filter(({status}) => status === 0).map(({uid, amount, receiver}) => [uid, amount, receiver]), [[1002, 6500, '01744444444']]);
 });
+
+journey('a tall screen, which the first page of a history doesn’t fill, shows the whole history', 'associate', '/CrowdBusinessHome', async (page, sandbox) => {
+  await page.setViewportSize({width: 800, height: 1280});
+  await page.getByRole('button', {name: 'REGULAR CROWD FUND HISTORY'}).click();
+  await page.getByText('Duration').nth(19).waitFor();
+  assert.equal(sandbox.seen.filter(({action}) => action.includes('reguler_cf_history_more')).length > 0, true);
+});

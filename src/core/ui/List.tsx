@@ -223,6 +223,8 @@ export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more
       keyExtractor={(_, index) => keys[index]}
       onEndReached={more}
       onEndReachedThreshold={0.5}
+      // Rows that don't fill the screen have to be told from an empty one: the end is only reached anew when the length changes.
+      contentContainerStyle={rows?.length ? styles.rows : styles.content}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.
       refreshControl={Platform.OS === 'web' && props.inverted ? undefined : <RefreshControl refreshing={renewing} onRefresh={reload} colors={[colors.accent]} />}
       // Within a view of its own it stands upright in an inverted list, too.
@@ -248,6 +250,7 @@ const Waiting = () => (
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, gap: space.s, padding: space.m},
+  rows: {gap: space.s, padding: space.m},
   empty: {flexGrow: 1},
   foot: {padding: space.l},
   waiting: {alignItems: 'center'},
