@@ -49,10 +49,12 @@ test('the search finds the donors of a group in a district; for a private number
   Object.assign(donors[1], {blood_group: 'A(+)', districtid: 1, isHidden: 1, number: '01912345679'});
   // Without a name, and without a word on whether the number is public.
   Object.assign(donors[2], {blood_group: 'A(+)', districtid: 1, isHidden: null, number: '01512345678', username: undefined});
-  for (const donor of donors.slice(3)) donor.districtid = 2;
+  // Nobody can call without a number.
+  Object.assign(donors[3], {blood_group: 'A(+)', districtid: 1, isHidden: 0, number: undefined});
+  for (const donor of donors.slice(4)) donor.districtid = 2;
   await openApp('associate', 'BloodDonnerNavigation');
   await press(SEARCH, 'ব্লাড সার্চ করুন', 'লোকেশন', 'Dhaka', 'ব্লাড গ্রুপ', 'A+', 'সাবমিট');
-  expect(screen.getAllByText(/Demo Donor/).map(({props}) => props.children)).toEqual(['Demo Donor 2', 'Demo Donor 1']);
+  expect(screen.getAllByText(/Demo Donor/).map(({props}) => props.children)).toEqual(['Demo Donor 4', 'Demo Donor 2', 'Demo Donor 1']);
   expect([/019\*{6}9/, /015\*{6}8/, /01812345678/, /01912345679/, /01512345678/].map(shown)).toEqual([true, true, true, false, false]);
   for (const button of screen.getAllByLabelText('কল করুন')) fireEvent.press(button);
   expect(call.mock.calls).toEqual([[`tel:${settings.contact.phone}`], [`tel:${settings.contact.phone}`], ['tel:01812345678']]);

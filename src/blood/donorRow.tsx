@@ -12,7 +12,7 @@ import {shownNumber} from './rules';
 const isPrivate = ({isHidden}: Donor) => !['0', 'false'].includes(String(isHidden));
 
 /** For a private number the platform's support answers. */
-const call = (donor: Donor) => dial(isPrivate(donor) ? settings.contact.phone : donor.number);
+const numberOf = (donor: Donor) => (isPrivate(donor) ? settings.contact.phone : String(donor.number ?? ''));
 
 /** A donor who was found, and a call. */
 export const donorRow = (donor: Donor) => (
@@ -23,9 +23,11 @@ export const donorRow = (donor: Donor) => (
     end={
       <View style={styles.end}>
         <Text style={styles.group}>{donor.bloodgroup}</Text>
-        <Pressable role="button" aria-label="কল করুন" hitSlop={space.s} onPress={() => void call(donor)}>
-          <Ionicons name="call" size={26} color={colors.good} />
-        </Pressable>
+        {numberOf(donor) ? (
+          <Pressable role="button" aria-label="কল করুন" hitSlop={space.s} onPress={() => void dial(numberOf(donor))}>
+            <Ionicons name="call" size={26} color={colors.good} />
+          </Pressable>
+        ) : null}
       </View>
     }
   />

@@ -22,7 +22,7 @@ export const groups = [
   {button: 'AB+', code: 'AB(+)', sign: 'p'},
 ] as const;
 
-export type Donor = {id: number; username: string; bloodgroup: string; number: string; isHidden: unknown; district_name: string; pic?: string};
+export type Donor = {id: number; username: string; bloodgroup: string; number?: string | null; isHidden: unknown; district_name: string; pic?: string};
 /** Whom the search is for: a group's button and a district's id, each "0" for all. */
 export type Wish = {blood: string; district: number | string};
 
