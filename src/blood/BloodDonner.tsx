@@ -30,11 +30,13 @@ export function BloodDonner() {
   const [change, busy] = useAction(async (request: () => Promise<unknown>, changes: Partial<Profile>) => {
     try {
       await request();
-      queryClient.setQueryData<Profile>(key, old => old && {...old, ...changes});
-    } finally {
-      // Without an answer the record tells what has happened.
-      await renewBlood();
+    } catch (problem) {
+      // Without an answer only the record tells what has happened. The next change sent with the old state might publish a private number.
+      void queryClient.resetQueries({queryKey: [BLOOD]});
+      throw problem;
     }
+    queryClient.setQueryData<Profile>(key, old => old && {...old, ...changes});
+    await renewBlood();
   });
   if (!user) return null;
   if (!profile) return failed ? <Message text="আপনার ডোনার প্রোফাইল দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={300} />;

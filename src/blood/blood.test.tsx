@@ -79,16 +79,24 @@ test('a number that was made private stays so when an older profile arrives late
   expect([me()!.isHidden, shown('নাম্বার: Private')]).toEqual([1, true]);
 });
 
-test('nothing about a donor changes before the profile is there', async () => {
+test('nothing about a donor changes before the profile is there, nor while nobody knows what the last change has done', async () => {
   await openApp('customer');
   sandbox.trouble('error status', 'myblood');
   await go('BloodDonnerNavigation');
   await press(PROFILE);
-  const controls = () => ['নাম্বার: Public', 'ব্লাড গ্রুপ', GIVE].map(shown);
+  const controls = () => [/^নাম্বার: /, 'ব্লাড গ্রুপ', GIVE].map(shown);
   expect(controls()).toEqual([false, false, false]);
   sandbox.calm();
   await press('আবার চেষ্টা করুন');
   expect(controls()).toEqual([true, true, true]);
+
+  sandbox.trouble('lost answer', 'update-private-number', 1);
+  sandbox.trouble('no answer', 'myblood');
+  await hide(true);
+  expect(controls()).toEqual([false, false, false]);
+  sandbox.calm();
+  await press('আবার চেষ্টা করুন', 'ব্লাড গ্রুপ', 'AB-');
+  expect([me()!.isHidden, me()!.blood_group, shown('নাম্বার: Private')]).toEqual([1, 'AB(-)', true]);
 });
 
 test('the last donation has to lie more than three months back', () => {
