@@ -1,6 +1,6 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {RefreshControl, Share} from 'react-native';
-import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
 import {goBack} from '../core/routes/openRoute';
 
@@ -216,6 +216,16 @@ test('a customer reads the welcome, watches a video, and comes back from the sub
   expect(here()).toBe('Activation');
   await act(async () => goBack());
   expect(here()).toBe('CustomerWelcomeScreen');
+});
+
+test('whoever subscribes from the freelancer tab finds the earning hub there afterwards', async () => {
+  await openApp('customer');
+  await press('ফ্রিল্যান্সার', 'সাবস্ক্রিপশন সম্পর্কে আরও জানুন', 'নগদ', /রিফান্ড পলিসি/, /^আমি কিভো এর/, 'সাবস্ক্রাইব করুন');
+  await pay();
+  // What tells of the payment stays until the person leaves it.
+  expect([here(), shown('অভিনন্দন !')]).toEqual(['NagadGetway', true]);
+  await press('হোম এ যান', 'ফ্রিল্যান্সার');
+  expect(here()).toBe('EarningWithKivoScreen');
 });
 
 test('the invitation carries the refer code, and goes out as it was changed', async () => {

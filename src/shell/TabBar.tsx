@@ -3,7 +3,8 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import type {ComponentType} from 'react';
+import {CommonActions, useIsFocused, useNavigation, useRoute, type NavigationState} from '@react-navigation/native';
+import {useEffect, useRef, type ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {useBubbles} from '../core/messages/bubbles';
@@ -29,10 +30,32 @@ type Tab = {
 };
 
 const MainStackNavigator = () => <RouteStack routes={mainRoutes} first="Home" />;
+/** A tab begins anew once the member's record has given it another first page. It waits until it's left: it may be telling how the payment went. */
+function FollowRecord({first}: {first: () => string}) {
+  useUser();
+  const now = first();
+  const open = useIsFocused();
+  const {key} = useRoute();
+  const navigation = useNavigation();
+  const begun = useRef(now);
+  useEffect(() => {
+    if (open || begun.current === now) return;
+    begun.current = now;
+    const stack = (navigation.getState() as NavigationState).routes.find(tab => tab.key === key)?.state?.key;
+    if (stack) navigation.dispatch({...CommonActions.reset({routes: [{name: now}]}), target: stack});
+  }, [navigation, key, open, now]);
+  return null;
+}
+
 /** The screens of the professional tab have bars of their own. */
 const stackIn = (name: keyof typeof tabs) =>
   function TabStack() {
-    return <RouteStack routes={alsoIn(tabs[name].also)} first={tabs[name].first()} bare={name === 'Professional'} />;
+    return (
+      <>
+        <RouteStack routes={alsoIn(tabs[name].also)} first={tabs[name].first()} bare={name === 'Professional'} />
+        <FollowRecord first={tabs[name].first} />
+      </>
+    );
   };
 // Each a component for good: another one would draw its tab anew.
 const ProfessionalStack = stackIn('Professional');
