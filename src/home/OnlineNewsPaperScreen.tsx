@@ -27,7 +27,7 @@ const newspapers = [
 const rows = newspapers.map(([name, site]) => ({
   name,
   picture: <Monogram name={name} />,
-  open: () => openRoute('MyKivoView', {link: settings.newspapers + site}),
+  open: () => openRoute('MyWebView', {link: settings.newspapers + site}),
 }));
 
 export const OnlineNewsPaperScreen = () => <MediaGrid title="অনলাইন সংবাদ পত্র" banner="newspaper-outline" columns={2} rows={rows} />;

@@ -7,29 +7,38 @@ import {goBack} from '../core/routes/openRoute';
 const page = () => screen.UNSAFE_getByType('WebView' as never).props.source as {uri?: string; html?: string};
 
 describe('the media pages', () => {
-  test('a newspaper opens in the app, another address anew, and back leads to the papers', async () => {
+  test('a newspaper opens below the app’s own bar, and back leads to the papers', async () => {
     await openApp('guest', 'OnlineNewsPaper');
     await press('Samakal');
     expect(page().uri).toMatch(/https:\/\/samakal\.com$/);
-    await go('MyKivoView', {link: 'https://example.com/other'});
-    expect(page().uri).toBe('https://example.com/other');
+    expect(screen.getByLabelText('মেনু')).toBeTruthy();
+    await act(async () => goBack());
+    expect(here()).toBe('OnlineNewsPaper');
+  });
+
+  test('a page opens another address anew, and ends when it’s left', async () => {
+    await openApp('guest', 'OnlineNewsPaper');
+    for (const link of ['https://example.com/one', 'https://example.com/other']) {
+      await go('MyKivoView', {link});
+      expect(page().uri).toBe(link);
+    }
     await act(async () => goBack());
     expect(here()).toBe('OnlineNewsPaper');
     // It would play on behind the home, and keep its memory.
     expect(screen.UNSAFE_queryAllByType('WebView' as never)).toEqual([]);
   });
 
-  test('the back key first goes back within a newspaper, and what other apps open goes to them', async () => {
+  test('the back key ends a video that fills the phone, then leaves the page however much was read there; what other apps open goes to them', async () => {
     const keys = jest.spyOn(BackHandler, 'addEventListener');
     const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     await openApp('guest', 'MyKivoView', {link: 'https://example.com'});
-    const {onNavigationStateChange: reach, onShouldStartLoadWithRequest: may} = screen.UNSAFE_getByType('WebView' as never).props;
-    const takesKey = keys.mock.calls.at(-1)![1];
-    const taken = [{}, {canGoBack: true, loading: true}, {canGoBack: true, loading: false}].map(state => {
-      reach({url: 'https://example.com/2', ...state});
-      return !!takesKey({} as never);
+    const {onNavigationStateChange: reach, onMessage: tell, onShouldStartLoadWithRequest: may} = screen.UNSAFE_getByType('WebView' as never).props;
+    reach({url: 'https://example.com/2', canGoBack: true, loading: false});
+    const taken = ['full', ''].map(data => {
+      tell({nativeEvent: {data}});
+      return keys.mock.calls.at(-1)![1]({} as never);
     });
-    expect(taken).toEqual([false, false, true]);
+    expect(taken).toEqual([true, false]);
     const addresses = ['https://example.com/3', 'market://details?id=x', 'intent://pay?a=1#Intent;scheme=wallet;package=x;end', 'file:///data/user/0'];
     expect(addresses.map(url => may({url}))).toEqual([true, false, false, false]);
     expect(open.mock.calls).toEqual([['market://details?id=x'], ['wallet://pay?a=1']]);
@@ -68,6 +77,10 @@ describe('the media pages', () => {
     expect(asked('GET /api/tv')).toHaveLength(2);
     await press('Nodi');
     expect(page().html).toContain('/video/live-3?rel=0');
+    // Its sound would go on behind another tab.
+    await press('কোর্স');
+    expect(screen.UNSAFE_queryAllByType('WebView' as never)).toEqual([]);
+    await press('হোম');
     await go('MyTVView', {link: '../x?"><script>'});
     expect(screen.UNSAFE_getAllByType('WebView' as never).at(-1)!.props.source.html).toContain('/video/..%2Fx%3F%22%3E%3Cscript%3E?rel=0');
   });

@@ -8,6 +8,7 @@ export const homeRoutes = {
   Home: route<Home>({screen: () => require('./HomeScreen').HomeScreen}),
   affiliate: route<Home>({screen: () => require('./BusinessHome').BusinessHome}),
   OnlineNewsPaper: route({screen: () => require('./OnlineNewsPaperScreen').OnlineNewsPaperScreen}),
+  MyWebView: route<Linked>({screen: () => require('./WebScreen').WebScreen, needs: ['link']}),
   TVScreen: route({screen: () => require('./TVScreen').TVScreen}),
   MyTVView: route<Linked>({
     screen: () => require('./MyTVView').MyTVView,

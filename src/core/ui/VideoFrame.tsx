@@ -1,6 +1,7 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {settings} from '../../settings';
 import {queryText, type Query} from '../servers/servers';
+import {useInView} from './inView';
 import {radius} from './tokens';
 import {WebPage} from './WebPage';
 
@@ -11,11 +12,9 @@ export const playerOf = (id: string | number) =>
 /** The player of a video on one of our pages at the social network. Each screen asks it in its own way. */
 export const socialPlayerOf = (query: Query) => `${settings.socialPlayer}?${queryText(query)}`;
 
-/** A video within a screen, by the address of its player or page: `playerOf(id)`, or one that a server sent. */
+/** A video within a screen, by the address of its player or page: `playerOf(id)`, or one that a server sent. It ends when the screen is left, which may stay behind another tab. */
 export const VideoFrame = ({url, style}: {url: string; style?: StyleProp<ViewStyle>}) => (
-  <View style={[styles.frame, style]}>
-    <WebPage url={url} framed />
-  </View>
+  <View style={[styles.frame, style]}>{useInView() ? <WebPage url={url} framed /> : null}</View>
 );
 
 const styles = StyleSheet.create({

@@ -18,10 +18,7 @@ export type WebPageProps = {
   waiting?: ReactElement;
   /** A video on a screen of its own: it may fill the phone, until the back key. */
   film?: boolean;
-  /**
-   * Somebody else's page, on a screen of its own: the phone's back key goes back within it; a browser, where it may
-   * refuse to stand in a frame, offers to open it by itself.
-   */
+  /** Somebody else's page, on a screen of its own: a browser, where it may refuse to stand in a frame, offers to open it by itself. */
   foreign?: boolean;
   /** Takes over when the phone has ended the page to have its memory, for instance behind another app. Else it offers to begin anew. */
   onGone?: () => void;
@@ -39,7 +36,6 @@ const ofTheWeb = (address: string) => /^(https?|about|blob|data):/i.test(address
 /** A page of the web within a screen. Anything but http and https stays shut. */
 export function WebPage({url, onAddress, framed, waiting, foreign, film = foreign, onGone}: WebPageProps) {
   const view = useRef<WebView>(null);
-  const deeper = useRef(false);
   const full = useRef(false);
   const [there, setThere] = useState(false);
   const [gone, setGone] = useState(false);
@@ -51,8 +47,7 @@ export function WebPage({url, onAddress, framed, waiting, foreign, film = foreig
     // One press is enough, whatever the page says afterwards: it may lie.
     full.current = false;
     if (filled) view.current?.injectJavaScript('document.exitFullscreen(); true');
-    else if (foreign && deeper.current) view.current?.goBack();
-    return filled || (!!foreign && deeper.current);
+    return filled;
   };
   // A page that asks for another window gets this one.
   const go = (address: string) => ofTheWeb(address) && view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`);
@@ -73,11 +68,7 @@ export function WebPage({url, onAddress, framed, waiting, foreign, film = foreig
         injectedJavaScript={film ? TELL_FULL : undefined}
         onMessage={({nativeEvent: {data}}) => (full.current = data === 'full')}
         mediaPlaybackRequiresUserAction={!framed}
-        onNavigationStateChange={({url: address, canGoBack, loading}) => {
-          // Back while a page loads leaves it: some send everybody forward again.
-          deeper.current = canGoBack && !loading;
-          onAddress?.(address);
-        }}
+        onNavigationStateChange={({url: address}) => onAddress?.(address)}
         // Half a page can be read already; its advertisements may take minutes.
         onLoadProgress={({nativeEvent: {progress}}) => progress >= 0.5 && setThere(true)}
         onLoadEnd={() => setThere(true)}
