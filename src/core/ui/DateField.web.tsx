@@ -8,6 +8,7 @@ import {colors, font} from './tokens';
 export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint, disabled}: DateFieldProps) {
   // "0019-05-01" is the year 1990 on its way. It stays in the field meanwhile, or the browser would drop day and month.
   const [typed, setTyped] = useState<string>();
+  const [first, last] = [isoDay(from), isoDay(until)];
   return (
     <FieldFrame label={label} icon={icon} hint={hint}>
       <input
@@ -15,13 +16,14 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
         aria-label={label}
         disabled={disabled}
         value={typed ?? isoDay(value)}
-        max={isoDay(until) || undefined}
-        min={isoDay(from) || undefined}
+        max={last || undefined}
+        min={first || undefined}
         onChange={({target}) => {
-          const whole = /^[1-9]\d{3}-/.test(target.value);
-          setTyped(whole ? undefined : target.value);
+          // The calendar keeps to the first and the last day; what is typed doesn't.
+          const taken = /^[1-9]\d{3}-/.test(target.value) && target.value >= first && (!last || target.value <= last);
+          setTyped(taken ? undefined : target.value);
           const [year, month, day] = target.value.split('-').map(Number);
-          if (whole) onChange(noonInDhaka(year, month, day));
+          if (taken) onChange(noonInDhaka(year, month, day));
         }}
         onBlur={() => setTyped(undefined)}
         style={{flex: 1, minWidth: 0, minHeight: 46, border: 0, background: 'transparent', fontFamily: 'system-ui, sans-serif', fontSize: font.title, color: colors.text}}
