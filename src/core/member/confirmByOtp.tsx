@@ -1,4 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
+import {queryClient} from '../servers/queries';
 import {succeeded} from '../servers/servers';
 import {Button, Buttons} from '../ui/Button';
 import {DigitBoxes} from '../ui/DigitBoxes';
@@ -7,13 +8,22 @@ import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, type} from '../ui/tokens';
 import {failureText, useAction} from '../ui/useAction';
-import {checkOtp, smsapi, type OtpPurposeCode} from './otp';
-import {useOtp} from './useOtp';
+import {checkOtp, setOTP, smsapi, type OtpPurposeCode} from './otp';
+import {PATIENCE, useOtp} from './useOtp';
 
-/** Sends a one-time password, and tells when that didn't go. */
+/** The last message with a one-time password: the servers know no earlier one. */
+const LAST = ['one-time password'];
+
+/** Sends a one-time password, and tells when that didn't go. The one of the last minute will do, whatever was pressed since. */
 export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: string) {
+  const last = queryClient.getQueryData<{mobile: string; at: number}>(LAST);
+  if (last?.mobile === mobile && Date.now() - last.at < PATIENCE) {
+    if (code) await setOTP(code, mobile);
+    return true;
+  }
   const sent = await smsapi(mobile, purpose, code);
-  if (!sent) toast.fail(sent === false ? '⛔ ওটিপি পাঠানো সম্ভব হয়নি। আবার চেষ্টা করুন।🥴' : failureText());
+  if (sent) queryClient.setQueryData(LAST, {mobile, at: Date.now()});
+  else toast.fail(sent === false ? '⛔ ওটিপি পাঠানো সম্ভব হয়নি। আবার চেষ্টা করুন।🥴' : failureText());
   return sent === true;
 }
 

@@ -1,7 +1,7 @@
 import {md5, sha1} from '@noble/hashes/legacy.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 import {getLocalStorageData, plain, setLocalStorageData} from '../device/store';
-import {main, succeeded} from '../servers/servers';
+import {heed, main, succeeded} from '../servers/servers';
 
 /** Why a one-time password is sent: the server words the message by it. */
 export type OtpPurposeCode =
@@ -49,7 +49,8 @@ export async function smsapi(mobile: string, purpose: OtpPurposeCode, code?: str
     askedUnder = device;
     if (code) await setOTP(code, mobile);
     return true;
-  } catch {
+  } catch (problem) {
+    heed(problem);
     return undefined;
   }
 }

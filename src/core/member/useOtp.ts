@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useAction} from '../ui/useAction';
 
 /** How long a message may take before another one can be asked for. */
-const PATIENCE = 60_000;
+export const PATIENCE = 60_000;
 
 /** The digits of a one-time password, and another message with one; `wait` is the time until it can be sent, as "0:59". */
 export function useOtp(send: () => Promise<boolean>) {

@@ -324,14 +324,22 @@ test('the dialog of a one-time password closes by its buttons alone, and sends a
   expect(answer).not.toHaveBeenCalled();
   await press('বাতিল করুন');
   expect(answer).toHaveBeenCalledWith(false);
+  // Whoever changes their mind and comes back has the message already.
+  for (const sent of [3, 4]) {
+    void confirmByOtp('01711111111', 'cash_out');
+    await settle();
+    expect([sandbox.state.sms.length, !!screen.queryByLabelText('OTP')]).toEqual([sent, true]);
+    await press('বাতিল করুন');
+    await settle(60_000);
+  }
   jest.useRealTimers();
 });
 
-test('in a browser a year that is half typed is no year', async () => {
+test('in a browser neither a year that is half typed counts nor a birth date that is still to come', async () => {
   const chosen = jest.fn();
-  await draw(<DateFieldInBrowser label="Birth Date" value="1985-03-09T06:00:00.000Z" onChange={chosen} />);
+  await draw(<DateFieldInBrowser label="Birth Date" value="1985-03-09T06:00:00.000Z" until={new Date('2027-01-01')} onChange={chosen} />);
   const input = () => screen.UNSAFE_getByType('input' as never).props;
-  for (const year of ['0001', '0019', '0199']) act(() => input().onChange({target: {value: `${year}-05-01`}}));
+  for (const year of ['2055', '0001', '0019', '0199']) act(() => input().onChange({target: {value: `${year}-05-01`}}));
   // The browser would drop the day if another one took its place.
   expect([chosen.mock.calls, input().value]).toEqual([[], '0199-05-01']);
   act(() => input().onBlur());
