@@ -36,6 +36,7 @@ export function KivoShopProductDetailsScreen({item}: {item: number | string}) {
         // Another product begins at its top.
         key={String(id)}
         list={related}
+        of={id}
         role={role}
         onOpen={other => open(other.id)}
         onRefresh={refresh}

@@ -33,6 +33,7 @@ export function KivoShopProductDetailsScreenNew({item}: {item: number | string})
     <Page still>
       <ProductGrid
         list={suggested}
+        of={item}
         role={role}
         onRefresh={refresh}
         head={[

@@ -124,6 +124,8 @@ describe('a product’s page', () => {
     await press(other);
     await settle(50);
     expect([here(), shown('Cotton Three Piece 1')]).toEqual(['KivoShopProductDetailsScreen', false]);
+    // A tap on itself would do nothing.
+    expect(shown(other)).toBe(false);
     await press('বিস্তারিত দেখুন');
     act(() => navigation.goBack());
     await settle(50);

@@ -15,6 +15,8 @@ type Props = CardProps & {
   /** Pulling the page down does this; without it the products are loaded anew. */
   onRefresh?: () => unknown;
   empty?: string;
+  /** The product on whose own page they stand, by its id: it isn't one of them. */
+  of?: number | string;
   ref?: Ref<FlatList<Line>>;
 };
 type Line = ReactElement | Product[];
@@ -22,8 +24,9 @@ type Line = ReactElement | Product[];
 const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length / 2)}, (_, pair) => rows.slice(pair * 2, pair * 2 + 2));
 
 /** Products two by two, page after page. */
-export function ProductGrid({list: {rows, busy, renewing, failed, more, again, reload}, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', ref, ...card}: Props) {
+export function ProductGrid({list: {rows: all, busy, renewing, failed, more, again, reload}, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', of, ref, ...card}: Props) {
   const calm = useLater(400, {atOnce: true});
+  const rows = useMemo(() => (of === undefined ? all : all?.filter(({id}) => String(id) !== String(of))), [all, of]);
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
     if (rows?.length && busy && !renewing) return <LoadingRow />;
