@@ -13,20 +13,27 @@ type Props = {
 
 const fields = [['size', 'সাইজ'], ['color', 'কালার']] as const;
 
+/** Takes a choice back. */
+const none = {value: '0', label: 'Select'};
+
 /** Which size and colour of a product; nobody has to choose. */
 export const Variants = ({product, chosen, onChange}: Props) => (
   <View style={styles.row}>
-    {fields.map(([field, label]) => (
-      <View key={field} style={styles.fill}>
-        <Choice
-          label={label}
-          placeholder="Select"
-          options={Object.values(product[field] ?? {}).filter(Boolean).map(value => ({value, label: value}))}
-          value={chosen[field]}
-          onChange={value => onChange({[field]: value})}
-        />
-      </View>
-    ))}
+    {fields.map(([field, label]) => {
+      const options = Object.values(product[field] ?? {}).filter(Boolean).map(value => ({value, label: value}));
+      return (
+        <View key={field} style={styles.fill}>
+          <Choice
+            label={label}
+            placeholder={options.length ? 'Select' : 'প্রযোজ্য নয়'}
+            disabled={!options.length}
+            options={[none, ...options]}
+            value={chosen[field]}
+            onChange={value => onChange({[field]: value})}
+          />
+        </View>
+      );
+    })}
   </View>
 );
 

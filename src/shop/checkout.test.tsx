@@ -55,6 +55,21 @@ test('voucher points pay the delivery, once for one decision', async () => {
   expect([here(), shown(`ইনভয়েস : ${placed()[0].Invoice}`), placed().length]).toEqual(['KivoShopMyOrders', true, 1]);
 });
 
+test('a size can be taken back; a product that has none says so', async () => {
+  await openApp('customer', 'KivoShopProductDetailsScreenNew', {item: 1});
+  await press('অর্ডার করুন');
+  await settle(50);
+  await press('সাইজ', 'XL');
+  expect(shown('XL')).toBe(true);
+  await press('সাইজ');
+  fireEvent.press(screen.getByRole('option', {name: 'Select'}));
+  expect(shown('XL')).toBe(false);
+  await go('KivoShopProductDetailsScreenNew', {item: 4});
+  await press('অর্ডার করুন');
+  await settle(50);
+  expect(screen.getByLabelText('সাইজ')).toBeDisabled();
+});
+
 test.each([false, true])('after one order (paid: %s) the next one is for the product that was pressed', async paid => {
   await order('customer');
   if (paid) {

@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, Text} from 'react-native';
 import {Button} from './Button';
 import {FieldFrame, type IconName} from './Field';
 import {List} from './List';
+import {Message} from './Message';
 import {Sheet} from './Sheet';
 import {colors, font, space, type} from './tokens';
 
@@ -46,6 +47,7 @@ function Chooser<Value extends string | number>({label, options, icon, placehold
           data={options}
           keyExtractor={option => String(option.value)}
           contentContainerStyle={null}
+          ListEmptyComponent={<Message text="এখনো কিছু নেই।" />}
           renderItem={({item}) => {
             const on = chosen.includes(item.value);
             return (
