@@ -1,7 +1,8 @@
-import {Image, Pressable, ScrollView, StyleSheet, Text} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text} from 'react-native';
 import type {Row} from '../core/servers/lists';
 import {fileAddress} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
+import {Picture} from '../core/ui/Picture';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {showPictures} from '../core/ui/showPictures';
@@ -29,7 +30,7 @@ export async function showProof(request: Row) {
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={type.body}>আপনার ক্যাশকৃত ব্যালেন্সটি ঠিকমত পাঠিয়েছে কিনা তা যাচাই করে দেখুন। যদি ঠিকমত পাঠিয়ে থাকে তাহলে পেয়েছি বাটনে ক্লিক করুন। আর না পেয়ে থাকলে পাইনি বাটনে ক্লিক করুন।</Text>
         <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([picture])}>
-          <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />
+          <Picture uri={picture} style={styles.picture} />
         </Pressable>
         <Text style={type.body}>ধন্যবাদ।।</Text>
       </ScrollView>

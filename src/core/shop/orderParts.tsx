@@ -5,6 +5,7 @@ import {FileDownload} from '../device/saveFile';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {DetailRows, type Detail} from '../ui/DetailRows';
+import {Picture} from '../ui/Picture';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';
 import {showPictures} from '../ui/showPictures';
@@ -53,7 +54,7 @@ export const Courier = ({courier: {name, deliverydate, link, image}, sentOn, sli
 const showSlip = (uri: string) =>
   present<void>(close => (
     <Sheet open centred onClose={close}>
-      <Image source={{uri}} resizeMode="contain" style={styles.slip} />
+      <Picture uri={uri} style={styles.slip} />
       <Button caption="স্লিপ ডাউনলোড করুন " color={colors.primary} onPress={() => void FileDownload(uri, 'স্লিপ ডাউনলোড হয়েছে')} />
     </Sheet>
   ));

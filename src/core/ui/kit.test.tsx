@@ -3,7 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render} from '@testing-library/react-native';
 import {useState, type ReactElement} from 'react';
-import {FlatList, Text} from 'react-native';
+import {ActivityIndicator, FlatList, Image, Text} from 'react-native';
 import {beMember, press, sandbox, screen, settle} from '../../../test/app';
 import {followNetwork} from '../device/network';
 import {plain} from '../device/store';
@@ -24,6 +24,7 @@ import {Field} from './Field';
 import {useReturn} from './inView';
 import {PagedList, usePagedList} from './List';
 import {DialogHost, present} from './present';
+import {showPictures} from './showPictures';
 import {Tabs} from './Tabs';
 import {toast, ToastHost} from './toast';
 import {accepted, useAction} from './useAction';
@@ -346,6 +347,19 @@ test('in a browser neither a year that is half typed counts nor a birth date tha
   expect(input().value).toBe('1985-03-09');
   act(() => input().onChange({target: {value: '1990-05-01'}}));
   expect(chosen.mock.calls).toEqual([[new Date('1990-05-01T06:00:00.000Z')]]);
+});
+
+test('a picture that doesn’t arrive says so, and is asked for again', async () => {
+  await draw(<></>);
+  void showPictures(['https://example.com/slip.jpg']);
+  await settle();
+  for (const tried of ['onError', 'onLoad']) {
+    const picture = screen.UNSAFE_getByType(Image);
+    expect([picture.props.source.uri, screen.UNSAFE_queryAllByType(ActivityIndicator).length]).toEqual(['https://example.com/slip.jpg', 1]);
+    act(() => picture.props[tried]());
+    expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toEqual([]);
+    if (tried === 'onError') await press('আবার চেষ্টা করুন');
+  }
 });
 
 test('a digit too many leaves a code as it is, but begins another one after a wrong one', async () => {

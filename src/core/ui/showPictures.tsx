@@ -5,6 +5,7 @@ import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-ges
 import Animated, {runOnJS, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FileDownload} from '../device/saveFile';
+import {Picture} from './Picture';
 import {present} from './present';
 import {colors, space} from './tokens';
 
@@ -105,7 +106,9 @@ function Zoomable({picture, onZoom}: {picture: string; onZoom: (zoomed: boolean)
   const style = useAnimatedStyle(() => ({transform: [{translateX: x.value}, {translateY: y.value}, {scale: scale.value}]}));
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, drag, twice)}>
-      <Animated.Image source={{uri: picture}} resizeMode="contain" style={[styles.picture, style]} />
+      <Animated.View style={[styles.picture, style]}>
+        <Picture uri={picture} style={styles.picture} />
+      </Animated.View>
     </GestureDetector>
   );
 }
