@@ -94,7 +94,7 @@ test('the leadership video opens withdrawals after five presses, however late', 
   expect(shown('Continue')).toBe(false);
   await settle(3100);
   await press('Continue', 'Continue', 'Continue');
-  expect(shown('Continue')).toBe(false);
+  expect([shown('Continue'), shown(/আরও 2 বার বাকি/)]).toEqual([false, true]);
   // A tap beside it would have it watched anew.
   await press('বন্ধ করুন');
   await settle(2000);

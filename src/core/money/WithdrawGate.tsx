@@ -92,6 +92,7 @@ function Player({video, watched}: {video: Video; watched: (video: Video) => Prom
   return (
     <>
       {url ? <VideoFrame url={url} /> : null}
+      <Text style={[type.title, styles.note]}>Continue বাটনে ক্লিক করেছেন {pressed} বার, আরও {5 - pressed} বার বাকি।</Text>
       {reached > pressed ? <Button caption="Continue" busy={busy} onPress={() => (pressed < 4 ? setPressed(pressed + 1) : void report(video))} /> : null}
       <Text style={[type.quiet, styles.note]}>
         বিশেষ দ্রষ্টব্যঃ এই ভিডিও তে ৫ টি কন্টিনিউ বাটন আসবে। প্রত্যেকটি বাটন এ ক্লিক না দিলে ভিডিওটি দেখা সম্পন্ন হয়েছে বলে গণ্য হবে না ।
