@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {Pressable, StyleSheet, Text} from 'react-native';
 import {SUSPENDED} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
-import {Failure} from '../core/servers/servers';
+import {Failure, heed} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {present} from '../core/ui/present';
@@ -24,6 +24,7 @@ const fields: FormField<typeof empty>[] = [
 const stays = {hideAfter: Infinity};
 
 function tellFailure(failure: unknown) {
+  heed(failure);
   if (failure instanceof Failure && failure.kind === 'no answer') {
     toast.fail('অ্যাপ সার্ভারের সাথে সংযোগ করা যায়নি। ইন্টারনেট সংযোগ ব্যর্থ হয়েছে৷ অনুগ্রহপূর্বক আবার চেষ্টা করুন', {title: 'নেটওয়ার্ক সমস্যা', ...stays});
   } else toast.fail(failureText(failure), {title: 'সার্ভার সমস্যা', ...stays});

@@ -4,7 +4,7 @@ import {getOTPmobile} from '../core/member/otp';
 import {signIn, userIdOf} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
-import {Failure} from '../core/servers/servers';
+import {Failure, otherwise} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {firstFailure, Form, useForm, type FormField} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
@@ -60,7 +60,7 @@ export function SignUpScreen() {
       return openRoute('OTPSignUpScreen');
     }
     // On a phone the tap on the button comes before the field is left. A check without an answer holds nobody up.
-    const known = judged?.id === bussinessNumber ? judged.known : await judge(bussinessNumber).catch(() => undefined);
+    const known = judged?.id === bussinessNumber ? judged.known : await otherwise(undefined, judge(bussinessNumber));
     const answer = await register({number, password, userName: username, referer}).catch(failure => {
       if (!(failure instanceof Failure && failure.kind === 'no answer')) throw failure;
       toast.warn('সার্ভার থেকে উত্তর আসেনি। আপনার একাউন্ট তৈরি হয়ে থাকতে পারে, তাই আগে লগইন করে দেখুন।');

@@ -7,6 +7,7 @@ import {getUserStatus, refreshUser, signOutSuspended} from '../core/member/user'
 import {Settoken} from '../core/messages/push';
 import {openParked} from '../core/messages/pushData';
 import {bookmark, openRoute} from '../core/routes/openRoute';
+import {heed} from '../core/servers/servers';
 import {ask} from '../core/ui/ask';
 import {Covered} from '../core/ui/covered';
 import {useReturn} from '../core/ui/inView';
@@ -68,7 +69,7 @@ async function greet(home: Home, place: number) {
   const own: readonly Greeting[] = (await import('./greetings')).greetings[home];
   const {come, guests} = own[place];
   // What can't be asked now mustn't keep the rest from being.
-  if (user || guests) await Promise.resolve(come(user!, back)).catch(() => {});
+  if (user || guests) await Promise.resolve(come(user!, back)).catch(heed);
   return place + 1 < own.length;
 }
 

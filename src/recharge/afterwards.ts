@@ -2,7 +2,7 @@ import {addFavourite} from '../core/member/favourites';
 import {pickNumber, type Picked} from '../core/member/pickNumber';
 import {showDone} from '../core/money/Receipt';
 import {openRoute} from '../core/routes/openRoute';
-import {Refusal} from '../core/servers/servers';
+import {heed, Refusal} from '../core/servers/servers';
 import {tell} from '../core/ui/ask';
 import {askAndSend} from '../core/ui/askAndSend';
 import {buyers, nameOf, operatorOf, type Buyer, type Order} from './requests';
@@ -24,7 +24,8 @@ async function keepNumber({number, operator, type}: Order) {
     no: 'CLOSE',
     async send({name}) {
       if (name.trim().length < 2) throw new Refusal('Minimum 2 digit.');
-      await addFavourite({fevname: name.trim(), number, operator, operatortype: type}).catch(() => {
+      await addFavourite({fevname: name.trim(), number, operator, operatortype: type}).catch(problem => {
+        heed(problem);
         throw new Refusal('নাম্বারটি সেভ করা যায়নি।');
       });
     },

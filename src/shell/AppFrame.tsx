@@ -7,6 +7,7 @@ import {chatSignOut} from '../core/messages/chat';
 import {acceptTaps} from '../core/messages/pushData';
 import {navigation, openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
+import {heed} from '../core/servers/servers';
 import {DialogHost} from '../core/ui/present';
 import {ToastHost} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
@@ -20,7 +21,7 @@ const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: colors
 export const AppFrame = memo(function AppFrame({guest}: {guest: boolean}) {
   // Whoever leaves the app leaves the chat too. What an earlier run left of it ends when a guest starts the app.
   useEffect(() => {
-    if (guest) chatSignOut().catch(() => {});
+    if (guest) chatSignOut().catch(heed);
   }, [guest]);
   // Signing in and out starts on the first screen: what was open is nobody else's business.
   const before = useRef(guest);

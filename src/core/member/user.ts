@@ -1,4 +1,4 @@
-import {Failure, otherwise, second} from '../servers/servers';
+import {Failure, heed, otherwise, second} from '../servers/servers';
 import {tell} from '../ui/ask';
 import {toast} from '../ui/toast';
 import {currentUser, keepUser, signInAgain, signOut, SUSPENDED, type UserRecord, type UserStatus} from './session';
@@ -18,6 +18,7 @@ export async function fetchUser(userId: number) {
     await keepUser(data.user);
     return true;
   } catch (failure) {
+    heed(failure);
     await tell({title: 'Error!', text: reason(failure), yes: 'Okay'});
     return false;
   }
@@ -40,6 +41,7 @@ export async function refreshUser() {
     user = (await askUser(id)).data?.user;
     if (!user) return null;
   } catch (failure) {
+    heed(failure);
     if (!(failure instanceof Failure && failure.status === 406)) return null;
   }
   if (currentUser()?.id !== id) return null;
@@ -62,6 +64,7 @@ export async function getUserStatus() {
 
 /** Tells the user that a look-up failed, and gives the word that callers test for. */
 export async function lookUpFailed(failure: unknown) {
+  heed(failure);
   await tell({title: `⛔ ${reason(failure)}`, text: 'Please try again..🥴'});
   return 'Faild' as const;
 }

@@ -1,7 +1,7 @@
 import {settings} from '../../settings';
 import {plain} from '../device/store';
 import {currentUser} from '../member/session';
-import {Failure, Refusal} from '../servers/servers';
+import {Failure, heed, Refusal} from '../servers/servers';
 import {tell} from '../ui/ask';
 
 /** A chat account. It has no name until the member's first visit has written down who they are. */
@@ -76,7 +76,7 @@ export function followChat(watch: (chat: ChatDatabase) => () => void) {
     chat => {
       if (!over) stop = watch(chat);
     },
-    () => {},
+    heed,
   );
   return () => {
     over = true;

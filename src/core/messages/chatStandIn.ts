@@ -1,6 +1,6 @@
 import {settings} from '../../settings';
 import {parse, plain} from '../device/store';
-import {postTo, unusable} from '../servers/servers';
+import {otherwise, postTo, unusable} from '../servers/servers';
 import type {ChatDatabase, ChatDocument, ChatFailureKind, ChatUser} from './chat';
 
 /** How often a watched query is asked again. */
@@ -77,7 +77,7 @@ export const standIn: ChatDatabase = {
     let told = '';
     async function look() {
       const before = written;
-      const documents = await standIn.find(path, query).catch(() => null);
+      const documents = await otherwise(null, standIn.find(path, query));
       if (over) return;
       if (before !== written) return void look();
       timer = setTimeout(look, EVERY);

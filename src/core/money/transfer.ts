@@ -144,7 +144,7 @@ async function tellUnknown(way: Transfer, typed: Record<string, unknown>, from: 
     // No balance tells whether a report has arrived.
     return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
   }
-  const now = from && (await soon(askPoints(from, user.id).catch(failure => (spent(failure) ? 'spent' : undefined))));
+  const now = from && (await soon(askPoints(from, user.id).catch(failure => (heed(failure), spent(failure) ? 'spent' : undefined))));
   if (currentUser()?.id !== user.id) return;
   if (now === 'spent') return offerSignIn();
   const text = [

@@ -3,6 +3,7 @@ import {Text} from 'react-native';
 import type {Position} from '../device/location';
 import {addressOf, findPlace} from '../device/places';
 import {useLoad} from '../servers/queries';
+import {otherwise} from '../servers/servers';
 import {Button} from '../ui/Button';
 import {Field} from '../ui/Field';
 import {present} from '../ui/present';
@@ -33,7 +34,7 @@ function MapPicker({start, close}: {start: Position; close: (place: PickedPlace 
   const {data: address = '', busy} = useLoad(['address', latitude, longitude], () => addressOf(centre));
   const [search] = useAction(async () => {
     if (text.trim().length < 3) return;
-    const found = await findPlace(text.trim()).catch(() => undefined);
+    const found = await otherwise(undefined, findPlace(text.trim()));
     if (found) setCentre(found);
     else toast.warn('এই নামে কোনো জায়গা পাওয়া যায়নি।', {hideAfter: 4000});
   });

@@ -1,5 +1,5 @@
 import {settings} from '../../settings';
-import {restOf, unusable} from '../../core/servers/servers';
+import {otherwise, restOf, unusable} from '../../core/servers/servers';
 import type {Hear, SupportSocket} from './socket';
 
 /** How often the stand-in server is asked for events. */
@@ -20,7 +20,7 @@ export function standIn(hear: Hear): SupportSocket {
 
   async function run(mine: Connection) {
     while (open === mine) {
-      const news = await hand(mine).catch(() => null);
+      const news = await otherwise(null, hand(mine));
       if (open !== mine) return;
       if (!news) {
         // What was on its way is lost with a connection. The next one is new to the server.
