@@ -258,11 +258,12 @@ describe('what comes up by itself', () => {
   });
 
   test('the invitation to the group, once on each phone', async () => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     await openApp('customer');
     await settle(50);
     await press('গ্রুপে যুক্ত হোন');
     expect(await plain.get('firstfbnotify')).toBe('true');
-    expect(Linking.openURL).toHaveBeenCalledWith(settings.contact.familyPage);
+    expect(open).toHaveBeenCalledWith(settings.contact.familyPage);
   });
 
   test('nothing while another screen is open', async () => {
