@@ -4,12 +4,12 @@ import type {Photo} from '../core/device/photos';
 import {FileDownload} from '../core/device/saveFile';
 import {goBack} from '../core/routes/openRoute';
 
-const mockScan = {data: ''};
+const mockScan = {data: '', after: 0};
 jest.mock('expo-camera', () => ({
   useCameraPermissions: () => [{granted: true}, async () => ({granted: true})],
   CameraView: ({onBarcodeScanned}: {onBarcodeScanned: (read: {data: string}) => void}) => {
     const {useEffect} = jest.requireActual<typeof import('react')>('react');
-    useEffect(() => onBarcodeScanned(mockScan));
+    useEffect(() => void setTimeout(() => onBarcodeScanned(mockScan), mockScan.after), [onBarcodeScanned]);
     return null;
   },
 }));
@@ -70,6 +70,16 @@ test('an ID that the server refuses to look up is a wrong one, but not when the 
     said.push([shown('Customer ID is not valid!'), valueOf(ID)]);
   }
   expect(said).toEqual([[false, idOf(500)], [true, ''], [true, '']]);
+});
+
+test('a scanned ID stands, though the one that was typed before turns out wrong meanwhile', async () => {
+  await openApp('staff', 'OutletDashboard');
+  sandbox.trouble({late: 50}, 'getUser/', 1);
+  await type({[ID]: '999999'});
+  Object.assign(mockScan, {data: idOf(CUSTOMER), after: 200});
+  await press('কাস্টমারের QR কোড স্ক্যান করুন');
+  await settle(400);
+  expect([valueOf(ID), shown('DEMO CUSTOMER')]).toEqual([idOf(CUSTOMER), true]);
 });
 
 test('a customer without a name, and an outlet without one, hold up no purchase', async () => {

@@ -67,13 +67,16 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
     return party;
   }
 
+  /** Whoever reads a code has done with the number that stood there. */
+  let scanning = false;
+
   /** A number that won't do makes room for another one at once. Without an answer it may well be right. */
   async function judge(typed: string, set: (changes: {number: string}) => boolean) {
     const user = currentUser();
     if (!typed.trim() || !user) return;
     const isHere = presence();
     const problem = await find(typed.trim(), user).then(() => null, problem => problem);
-    if (problem instanceof Refusal && set({number: ''}) && isHere()) toast.warn(problem.message, {hideAfter: 4000});
+    if (problem instanceof Refusal && !scanning && set({number: ''}) && isHere()) toast.warn(problem.message, {hideAfter: 4000});
   }
 
   return transfer({
@@ -84,7 +87,8 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
         end: mayScan() ? {
           icon: 'qr-code', label: scan,
           async press(set) {
-            const scanned = await (await import('./scanCode')).scanCode();
+            scanning = true;
+            const scanned = await import('./scanCode').then(({scanCode}) => scanCode()).finally(() => (scanning = false));
             if (scanned && set({number: scanned})) await judge(scanned, set);
           },
         } : undefined,
