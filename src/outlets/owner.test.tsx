@@ -41,6 +41,7 @@ test('a mistyped customer ID is put right by a scan, and the purchase goes to wh
     await type({[ID]: id});
     expect([id, shown(says), valueOf(ID), valueOf(AMOUNT)]).toEqual([id, true, '', '110']);
     await press('CLOSE');
+    expect([id, shown(says)]).toEqual([id, true]);
   }
   await type({[ID]: idOf(ASSOCIATE), [AMOUNT]: '0'});
   await press(ORDER);

@@ -10,6 +10,7 @@ import {Failure, Refusal} from '../core/servers/servers';
 import {DetailRows, type Detail} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
 import {toast} from '../core/ui/toast';
+import {colors} from '../core/ui/tokens';
 import {ORDERS} from './orders';
 
 /** A browser without a code reader of its own would load one from a foreign server: there people type. */
@@ -41,6 +42,9 @@ type Report<Party> = {
   done: (_: unknown, outcome: {message?: string}) => unknown;
 };
 
+/** What is typed, or why it went. */
+type Sought = {number: string; refused?: string};
+
 /** Some servers refuse to look up a number that is nobody's. Told as a failure of theirs, it would be tried again and again. */
 function asNobody(failure: unknown) {
   if (failure instanceof Failure && !failure.spent && (failure.status === 404 || failure.status === 406)) return null;
@@ -52,11 +56,12 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
   const partyQuery = (typed: string) => ({queryKey: [of, typed], queryFn: () => look(typed).catch(asNobody)});
 
   /** Whose number it is, as soon as it's typed. */
-  function PartyName({values}: OwnField<null, {number: string}>) {
+  function PartyName({values}: OwnField<null, Sought>) {
     const typed = values.number.trim();
     const {queryKey, queryFn} = partyQuery(typed);
     const {data: party} = useLoad(queryKey, queryFn, {enabled: !!typed});
-    return <DetailRows rows={[[name, (party && nameOf(party)?.toUpperCase()) || '–', {large: !!party}]]} />;
+    const refused = !typed && values.refused;
+    return <DetailRows rows={[[name, refused || (party && nameOf(party)?.toUpperCase()) || '–', refused ? {color: colors.danger} : undefined]]} />;
   }
 
   async function find(typed: string, {id}: {id: number}): Promise<Party> {
@@ -71,12 +76,12 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
   let scanning = false;
 
   /** A number that won't do makes room for another one at once. Without an answer it may well be right. */
-  async function judge(typed: string, set: (changes: {number: string}) => boolean) {
+  async function judge(typed: string, set: (changes: Sought) => boolean) {
     const user = currentUser();
     if (!typed.trim() || !user) return;
     const isHere = presence();
     const problem = await find(typed.trim(), user).then(() => null, problem => problem);
-    if (problem instanceof Refusal && !scanning && set({number: ''}) && isHere()) toast.warn(problem.message, {hideAfter: 4000});
+    if (problem instanceof Refusal && !scanning && set({number: '', refused: problem.message}) && isHere()) toast.warn(problem.message, {hideAfter: 4000});
   }
 
   return transfer({
