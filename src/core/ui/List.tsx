@@ -128,7 +128,9 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
       queryClient.setQueryData<Held<Item>>(key, held => {
         // Renewed meanwhile, it may end with another row.
         if (!held || !same(held.rows.at(-1), last)) return held;
-        return {...held, rows: [...held.rows, ...more], whole: !more.length || held.rows.length + more.length < rowsToGoOn};
+        // None, or nothing but what is held: a server that begins again would go on for ever.
+        if (more.every(row => held.rows.some(other => same(other, row)))) return {...held, whole: true};
+        return {...held, rows: [...held.rows, ...more], whole: held.rows.length + more.length < rowsToGoOn};
       });
     } catch (problem) {
       heed(problem);

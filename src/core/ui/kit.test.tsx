@@ -127,6 +127,14 @@ describe('a paged list', () => {
     expect(page.mock.calls).toEqual([[undefined], [{id: 20}], [{id: 20}], [{id: 40}]]);
   });
 
+  test('ends where a server only repeats itself', async () => {
+    page.mockResolvedValue(rows(1));
+    await draw(<Rows />);
+    await reachEnd();
+    await reachEnd();
+    expect([page.mock.calls.length, screen.getAllByText(/^row/).length]).toEqual([2, 20]);
+  });
+
   test('asks for the first page alone when it is opened again', async () => {
     page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce(rows(21)).mockResolvedValue(rows(1));
     await draw(<Rows />);
