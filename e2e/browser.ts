@@ -40,6 +40,19 @@ export async function openPhone(browser: Browser, app: string, members: Member[]
       if (!localStorage.getItem('pmn')) Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
     }, stored);
   }
+  // What a script opens by its address may bring records, as if this tab had opened it before.
+  await context.addInitScript(() => {
+    const {pathname, search} = location;
+    if (self !== top || !search || sessionStorage.getItem(pathname + search)) return;
+    const params = [...new URLSearchParams(search)].map(([key, value]) => {
+      try {
+        return [key, JSON.parse(value)];
+      } catch {
+        return [key, value];
+      }
+    });
+    sessionStorage.setItem(pathname + search, JSON.stringify(Object.fromEntries(params)));
+  });
   const page = await context.newPage();
   if (address !== null) await page.goto(app + address);
   return page;

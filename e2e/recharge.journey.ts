@@ -67,3 +67,19 @@ journey('a payment page that is loaded anew asks before it opens again, and lead
   await page.getByRole('button', {name: 'পেমেন্ট পেজে যান'}).click();
   await gateway.waitFor();
 });
+
+journey('a subscription is paid once: the page tells so again when it’s loaded anew, and the logo leads home from there', 'customer', '/Activation', async (page, sandbox) => {
+  await page.getByRole('radio', {name: 'নগদ'}).click();
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await page.getByRole('button', {name: 'সাবস্ক্রাইব করুন'}).click();
+  await page.frameLocator('iframe').getByText('Pay', {exact: true}).click();
+  const done = page.getByText('অভিনন্দন !');
+  await done.waitFor();
+  await page.getByRole('button', {name: 'হোম', exact: true}).filter({visible: true}).click();
+  await page.waitForURL(/\/Home/);
+  await page.goForward();
+  await done.waitFor();
+  await page.reload();
+  await done.waitFor();
+  assert.deepEqual(sandbox.state.payments.map(({kind, paid}) => [kind, paid]), [['subscription', true]]);
+});

@@ -25,12 +25,27 @@ for (const [role, last] of [['customer', 'লাইভ চ্যাট'], ['asso
   });
 }
 
-journey('a route opens by its address, with its parameters, and stays after a reload', 'customer', '/KivoShopMainScreen?onTap=1', async page => {
-  await tab(page, 'হোম').waitFor();
-  assert.equal(new URL(page.url()).search, '?onTap=1');
+journey('a link opens what it’s about, but brings no payment page, no texts and no records; what the app has opened is there after a reload', 'customer', '/Balance', async page => {
+  const {origin} = new URL(page.url());
+  // A browser that nobody has told to trust an address.
+  const stranger = await page.context().browser()!.newContext();
+  const linked = await stranger.newPage();
+  const brings = async (address: string, text: string) => {
+    await linked.goto(origin + address);
+    await linked.getByText(text).filter({visible: true}).first().waitFor();
+    assert.equal(linked.frames().length, 1);
+  };
+  await brings('/KivoShopProductDetailsScreenNew?item=2&children=Won', 'Smart Watch 1');
+  const gateway = encodeURIComponent('http://localhost:4100/pay/gateway?kind=points&invoice=1');
+  for (const link of [`/NagadGetway?link=${gateway}`, `/MyKivoView?link=${gateway}`, `/KivoShopVideoScreen?data=${gateway}`, '/BlogPostScreen?data={"title":"Won"}']) await brings(link, 'এখানে দেখানোর মতো কিছু নেই');
+  await stranger.close();
+
+  await page.getByRole('button', {name: 'আপনার উপার্জনের হিস্ট্রি দেখুন'}).click();
+  await page.getByRole('button', {name: 'View'}).first().click();
+  await page.getByText('New Balance:').waitFor();
+  assert.doesNotMatch(decodeURIComponent(page.url()), /[{}]|Demo/);
   await page.reload();
-  await tab(page, 'হোম').waitFor();
-  assert.match(page.url(), /KivoShopMainScreen\?onTap=1$/);
+  await page.getByText('New Balance:').waitFor();
 });
 
 journey('from a screen that was opened by its address the way back leads to its menu, and home', 'customer', '/ChangePassword', async page => {

@@ -46,6 +46,17 @@ test.each(routes)('%s stays while the person pays, and then says how it ended', 
   expect([shown('দুঃখিত!'), shown(notPaid), shown(AGAIN), shown('কারণ Card%20expired'), shown(REASON)]).toEqual([true, true, true, reason, reason]);
 });
 
+test('another payment on the page of one that has ended begins anew', async () => {
+  await openApp('customer', 'NagadGetway', {link});
+  await reach('order_id=9&status=Success');
+  // Both lie on the same stack, the second on top.
+  await go('Notifications');
+  await go('NagadGetway', {link});
+  expect([shown('অভিনন্দন !'), screen.UNSAFE_queryAllByType('WebView' as never).length]).toEqual([false, 1]);
+  await reach('order_id=10&status=Failed');
+  expect(shown('দুঃখিত!')).toBe(true);
+});
+
 describe('a registration', () => {
   const points = () => sandbox.state.members[0].points;
   const WELCOME = 'আপনি ৫১ টাকা বোনাস পেয়েছেন';

@@ -12,7 +12,7 @@ import {DialogHost} from '../core/ui/present';
 import {ToastHost} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
 import {DrawerNavigator, MainDrawerNavigator} from './Drawer';
-import {linking} from './linking';
+import {forgetOpened, linking} from './linking';
 import {StatusStrip} from './StatusStrip';
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: colors.primary, background: colors.white, text: colors.text}};
@@ -28,6 +28,7 @@ export const AppFrame = memo(function AppFrame({guest}: {guest: boolean}) {
   useEffect(() => {
     if (before.current === guest) return;
     before.current = guest;
+    forgetOpened();
     navigation.resetRoot({routes: [{name: 'Main'}]});
     if (beginsWithSignIn() && guest) openRoute('SignIn');
   }, [guest]);

@@ -11,7 +11,7 @@ type Item = {item: Id | undefined};
 type Section = {pagetype: string | null; name?: string | null; subcatid?: Id; image?: string; ptype?: string};
 
 const list = (name: 'verified' | 'sectioned' | 'discounted' | 'found' | 'favourites') => () => require('./ProductListScreen').productList(name);
-const checkout = <Params extends object>(screen: Route['screen']) => route<Params>({screen, needs: ['pid' as keyof Params & string]});
+const checkout = <Params extends object>(screen: Route['screen']) => route<Params>({screen, needs: ['pid', 'size'] as (keyof Params & string)[]});
 
 /** The shop for customers and resellers. */
 export const shopRoutes = {
@@ -28,7 +28,7 @@ export const shopRoutes = {
 
   KivoShopSearchScreen: route<{ptype?: string} | undefined>({screen: () => require('./KivoShopSearchScreen').KivoShopSearchScreen, also}),
   KivoShopProductSearchScreen: route<{searchitem: string; ptype?: string}>({screen: list('found'), needs: ['searchitem'], also}),
-  KivoShopSectioned: route<Section>({screen: list('sectioned'), mark: ({pagetype, name, subcatid}) => [pagetype, name, subcatid]}),
+  KivoShopSectioned: route<Section>({screen: list('sectioned'), needs: ['pagetype'], mark: ({pagetype, name, subcatid}) => [pagetype, name, subcatid]}),
   KivoShopDiscountedProducts: route<{percent: Id}>({screen: list('discounted'), needs: ['percent'], also}),
   KivoShopVerifiedProducts: route({screen: list('verified')}),
   KivoShopMyFevorite: route({screen: list('favourites'), who: 'member'}),

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState, type ReactElement} from 'react';
 import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
 import {currentUser} from '../member/session';
@@ -55,16 +56,27 @@ function useLeaving(action: () => void) {
 }
 
 type PageProps<Params> = {gateway: Gateway<Params>; params: Params};
+/**
+ * Once it has ended, the route knows how: in a browser that loads the app anew nobody is asked to pay again, while
+ * another payment on the same page opens without it.
+ */
+type Ended = {told?: Told};
 
 /** A gateway's payment page. After a payment of which nobody has heard, also one behind another tab or from before the app was closed, it waits for the person's word. */
-export function GatewayResult<Params extends Paying>({gateway, params}: PageProps<Params>) {
+export function GatewayResult<Params extends Paying & Ended>({gateway, params}: PageProps<Params>) {
+  const {told} = params;
   const [before, setBefore] = useState<Unheard | null>();
   useEffect(() => void askUnheard().then(setBefore), []);
+  if (told) return <Result gateway={gateway} params={params} told={told} />;
+  // No payment can begin there, so none is asked about later.
+  if (!/^https?:/i.test(params.link)) return <WebPage url={params.link} />;
   if (before === undefined) return <ActivityIndicator size="large" color={colors.accent} />;
   if (!before) return <PaymentPage gateway={gateway} params={params} />;
-  const earlier = earlierPayment(before, params.link, gateway.outcomeAt && (() => gateway.outcomeAt!(params)));
-  return <LookFirst title="আগের পেমেন্টের ফলাফল জানা যায়নি" unknown={earlier} goOn={() => setBefore(null)} />;
+  return <LookFirst title="আগের পেমেন্টের ফলাফল জানা যায়নি" unknown={earlierPayment(before, params.link, outcomeAt({gateway, params}))} goOn={() => setBefore(null)} />;
 }
+
+const outcomeAt = <Params,>({gateway, params}: PageProps<Params>) => gateway.outcomeAt && (() => gateway.outcomeAt!(params));
+const outcomeFor = ({words = []}: Pick<Gateway, 'words'>, status = '') => (words.includes(status) ? 'paid' : outcomeOf(status));
 
 type Unknown = {title: string; unknown: ReturnType<typeof unknownPayment>; goOn: () => void};
 
@@ -80,10 +92,9 @@ const LookFirst = ({title, unknown: {text, ...look}, goOn}: Unknown) => (
 
 /** It stays until it has told the outcome. */
 function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>) {
-  const [outcome, setOutcome] = useState<Outcome>();
+  const {setParams} = useNavigation<{setParams: (params: Ended) => void}>();
   const told = useRef<Told>({});
-  const [shown, setShown] = useState<Told>({});
-  const look = gateway.outcomeAt && (() => gateway.outcomeAt!(params));
+  const look = outcomeAt({gateway, params});
   // Its payer has read a code in another app, and the phone needed the memory. They know then what to look for.
   const [gone, setGone] = useState(false);
   useLeaving(() => void (told.current.status || gone || askOnLeaving(params, look)));
@@ -94,31 +105,34 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
   }, [link, invoice]);
   const read = useCallback(
     (address: string) => {
-      const {keys = [], words = [], onPaid} = gateway;
+      const {keys = [], onPaid} = gateway;
       // The first outcome is final, and a phone tells each address more than once.
       if (told.current.status || !isPaymentPage(address)) return;
       // Some gateways say a part on one page and the rest on the next.
       for (const {key, value} of redirectValues(address, ['status', ...keys])) if (value) told.current[key] = value;
       const {status} = told.current;
       if (!status) return;
-      const now = words.includes(status) ? 'paid' : outcomeOf(status);
-      setShown(told.current);
-      setOutcome(now);
+      const now = outcomeFor(gateway, status);
+      setParams({told: told.current});
       noteEnd(params.link, now);
       void dropUnheard(params.link);
       if (now !== 'not paid') renewPaid(params.link);
       if (now === 'paid') void onPaid?.(told.current, params);
     },
-    [gateway, params],
+    [gateway, params, setParams],
   );
-  if (!outcome && gone) return <LookFirst title="পেমেন্টের ফলাফল জানা যায়নি" unknown={unknownPayment(params, look)} goOn={() => setGone(false)} />;
-  if (!outcome) return <WebPage url={params.link} onAddress={read} onGone={() => setGone(true)} />;
-  if (outcome === 'paid' && gateway.goesOn) return gateway.goesOn(shown, params);
+  if (gone) return <LookFirst title="পেমেন্টের ফলাফল জানা যায়নি" unknown={unknownPayment(params, look)} goOn={() => setGone(false)} />;
+  return <WebPage url={params.link} onAddress={read} onGone={() => setGone(true)} />;
+}
+
+function Result<Params extends Paying>({gateway, params, told}: PageProps<Params> & {told: Told}) {
+  const outcome = outcomeFor(gateway, told.status);
+  if (outcome === 'paid' && gateway.goesOn) return gateway.goesOn(told, params);
   const {picture, home = 'Home', onward} = gateway;
-  const unknown = outcome === 'unclear' && unknownPayment(params, look);
-  const lines = unknown ? [`পেমেন্টের ফলাফল জানা যায়নি। ${unknown.text}`] : gateway[outcome === 'paid' ? 'paid' : 'notPaid'](shown, params);
+  const unknown = outcome === 'unclear' && unknownPayment(params, outcomeAt({gateway, params}));
+  const lines = unknown ? [`পেমেন্টের ফলাফল জানা যায়নি। ${unknown.text}`] : gateway[outcome === 'paid' ? 'paid' : 'notPaid'](told, params);
   const button = onward?.[outcome] ?? (unknown || {caption: 'হোম এ যান', onPress: () => openRoute(home)});
-  return <OutcomePage outcome={outcome} lines={lines} picture={outcome === 'paid' && picture?.(shown)} button={button} />;
+  return <OutcomePage outcome={outcome} lines={lines} picture={outcome === 'paid' && picture?.(told)} button={button} />;
 }
 
 type Props = {outcome: Outcome; title?: string; lines: readonly string[]; picture?: ReactElement | false; button: Onward};

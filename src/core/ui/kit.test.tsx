@@ -527,6 +527,7 @@ test('a payment page tells its outcome once, and only on a known host', async ()
   const onPaid = jest.fn();
   const gateway: Gateway<{link: string}> = {keys: ['order_id'], paid: ({order_id}) => [`Paid ${order_id}`], notPaid: () => ['Not paid'], onPaid};
   const page = {link: 'http://localhost:4100/pay/gateway'};
+  const Stack = createNativeStackNavigator<{Page: typeof page}>();
   const cases = [
     ['Success', 'Paid 7', 1],
     ['Failed', 'Not paid', 0],
@@ -534,7 +535,13 @@ test('a payment page tells its outcome once, and only on a known host', async ()
   ] as const;
   for (const [word, text, paid] of cases) {
     onPaid.mockClear();
-    await draw(<GatewayResult params={page} gateway={gateway} />);
+    await draw(
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Page" initialParams={page}>{({route}) => <GatewayResult params={route.params} gateway={gateway} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
     const {onNavigationStateChange} = screen.UNSAFE_getByType('WebView' as never).props;
     const end = `pay/end?x=1&order_id=7&status=${word}`;
     // A phone tells an address when it begins to load and when it's there.
