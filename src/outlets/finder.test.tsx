@@ -8,9 +8,10 @@ import {customerOrder} from './order';
 const mockScan = {data: ''};
 jest.mock('expo-camera', () => ({
   useCameraPermissions: () => [{granted: true}, async () => ({granted: true})],
-  CameraView: ({onBarcodeScanned}: {onBarcodeScanned: (read: {data: string}) => void}) => {
+  // As in a browser, it reads only the kinds that it's told.
+  CameraView: ({onBarcodeScanned, barcodeScannerSettings}: {onBarcodeScanned: (read: {data: string}) => void; barcodeScannerSettings?: {barcodeTypes: string[]}}) => {
     const {useEffect} = jest.requireActual<typeof import('react')>('react');
-    useEffect(() => onBarcodeScanned(mockScan));
+    useEffect(() => void (barcodeScannerSettings?.barcodeTypes.includes('qr') && onBarcodeScanned(mockScan)));
     return null;
   },
 }));
