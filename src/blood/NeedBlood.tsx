@@ -34,7 +34,8 @@ export function NeedBlood() {
   };
   const head = (
     <View style={styles.head}>
-      <Banner label="ব্লাড ব্যাংক" height={190} picture={require('../../assets/home/blood.webp')} />
+      {/* On a small phone nothing of what is found would be in view below it. */}
+      {open ? null : <Banner label="ব্লাড ব্যাংক" height={190} picture={require('../../assets/home/blood.webp')} />}
       <Pressable role="button" aria-expanded={open} onPress={toggle} style={styles.bar}>
         <Ionicons name="search" size={20} color={colors.quiet} />
         <Text style={type.quiet}>ব্লাড সার্চ করুন</Text>
