@@ -12,7 +12,7 @@ export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
     {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, struck, onPress, large} = {}], place) => (
       <Line key={label + place} onPress={onPress} style={[styles.row, place > 0 && styles.line]}>
         <Text style={[type.quiet, styles.label]}>{label}</Text>
-        <Text selectable={!onPress} style={[type.body, styles.value, large && type.money, onPress && styles.link, color ? {color} : null, struck && styles.struck]}>{value}</Text>
+        <Text selectable={!onPress} style={[type.body, styles.value, large && styles.large, onPress && styles.link, color ? {color} : null, struck && styles.struck]}>{value}</Text>
       </Line>
     ))}
   </View>
@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
   line: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border},
   label: {flexShrink: 1},
   value: {maxWidth: '60%', textAlign: 'right', fontWeight: '600'},
+  // In the lines of smaller letters a long name's would run into one another.
+  large: {...type.money, lineHeight: 32},
   struck: {textDecorationLine: 'line-through', color: colors.quiet},
   link: {color: colors.accent, textDecorationLine: 'underline'},
 });
