@@ -1,6 +1,5 @@
 import {useCallback, useMemo, useRef} from 'react';
 import {ActivityIndicator, View, type TextInput} from 'react-native';
-import {useUser} from '../core/member/session';
 import {useTelling, type Feed, type FeedPost} from '../core/posts/posts';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
@@ -42,7 +41,7 @@ export const commentsScreen = (path: Feed) => {
     const waits = telling || finding || list.renewing;
 
     const input = useRef<TextInput>(null);
-    const [draft, keep] = useDraft(`${kind.comments} ${id} ${useUser()?.id}`, empty);
+    const [draft, keep] = useDraft(`${kind.comments} ${id}`, empty);
     const reply = useCallback(
       (comment?: FeedPost) => {
         keep(old => addressed(old, comment));

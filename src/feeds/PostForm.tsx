@@ -23,7 +23,7 @@ export const postForm = (path: Feed) => {
 
   return function PostForm() {
     const user = useUser()!;
-    const [{values, sending, unsure}, keep] = useDraft(`${kind.write} ${user.id}`, initial);
+    const [{values, sending, unsure}, keep] = useDraft(kind.write, initial);
     const set = (changes: Partial<Values>) => keep(({values: old}) => ({values: {...old, ...changes}, unsure}));
     const [post] = useAction(async () => {
       const text = unsure ? 'আগের বার পোস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠালে একই পোস্ট দুইবার হতে পারে। তবুও পাঠাবেন?' : question;

@@ -44,7 +44,7 @@ function Account({account: {regulation, remarks, file, appeal}, close}: {account
 }
 
 function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
-  const [text, keep] = useDraft(`appeal ${uid}`, '');
+  const [text, keep] = useDraft('appeal', '');
   const [submit, sending] = useAction(async () => {
     const {message} = accepted(await getAppealSubmit(uid, text));
     keep(undefined);

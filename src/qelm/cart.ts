@@ -48,8 +48,8 @@ export const takeOut = (seller: Id, id: Id) => note(seller, wantedOf(seller).fil
 export const setQuantity = (seller: Id, id: Id, qnty: number) => note(seller, wantedOf(seller).map(one => (same(one.id, id) ? {...one, qnty} : one)));
 
 /** By which is kept who gets the goods. The next order may be for somebody else. */
-export const receiverDraft = () => `qelm receiver ${currentUser()?.id}`;
-export const forgetReceiver = () => dropDraft(receiverDraft());
+export const RECEIVER = 'qelm receiver';
+export const forgetReceiver = () => dropDraft(RECEIVER);
 /** A seller's page begins with an empty cart, except for those who had to sign in before they could order what is in it. */
 export function beginCart(seller: Id) {
   const by = currentUser()?.id;

@@ -16,7 +16,7 @@ import {historyKey, saveMessage} from './requests';
 /** Where staff write to members, and whence they find what was sent. */
 export function PushNotification() {
   const {id} = useUser()!;
-  const [begun, keep] = useDraft(`staff message ${id}`, blank);
+  const [begun, keep] = useDraft('staff message', blank);
   const {values, set, clear, tries, complete} = useForm(blank, begun);
   const {heading} = kinds.find(({value}) => value === values.kind)!;
   const enter = (changes: Partial<Entered>) => {

@@ -6,15 +6,15 @@ import {DetailRows} from '../core/ui/DetailRows';
 import {Form, useForm} from '../core/ui/Form';
 import {colors} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {useDraft} from '../core/ui/useDraft';
 import {airportsOf, empty, fieldsOf, isRound, OTHER, type Values} from './flightFields';
 import {useTravelDesk} from './requests';
 import {submit} from './submit';
-import {useEntered} from './useEntered';
 
 /** Asks the agents for the price of a ticket. */
 export function FlightForm() {
   const {data} = useTravelDesk({once: true});
-  const [entered, keep] = useEntered('flight', empty);
+  const [entered, keep] = useDraft('flight', empty);
   const {values, set, clear, tries, complete} = useForm(empty, entered);
   const airports = airportsOf(data?.cities ?? [], values);
   const fields = fieldsOf(airports, values.date);

@@ -8,9 +8,9 @@ import {Segments} from '../core/ui/Segments';
 import {Skeleton} from '../core/ui/Skeleton';
 import {colors, font, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {useDraft} from '../core/ui/useDraft';
 import {useTravelDesk} from './requests';
 import {submit} from './submit';
-import {useEntered} from './useEntered';
 
 const levels = ['ইকোনমি', 'বিজনেস', 'ভি আই পি'].map((label, value) => ({value, label}));
 const empty = {name: '', address: ''};
@@ -24,7 +24,7 @@ type Props = {of: keyof typeof journeys};
 export function Packages({of}: Props) {
   const {history, keys} = journeys[of];
   const [level, setLevel] = useState(0);
-  const [entered, keep] = useEntered(of, empty);
+  const [entered, keep] = useDraft<Record<string, string>>(of, empty);
   const [apply, busy] = useAction(async () => {
     const fields = [
       {name: 'name', label: 'গ্রাহকের নাম', value: entered.name},

@@ -2,6 +2,7 @@ import {getLocalStorageData, parse, removeAllLocalStorageData, removeLocalStorag
 import {queryClient} from '../servers/queries';
 import {markSignIn} from '../servers/servers';
 import {shared} from '../ui/shared';
+import {typedBy} from '../ui/useDraft';
 
 export type UserStatus = 0 | 1 | 2;
 export const CUSTOMER = 0, ASSOCIATE = 1, SUSPENDED = 2;
@@ -54,6 +55,7 @@ function dispatch(action: SignInAction) {
   const next = loginReducer(state.get(), action);
   markSignIn(next.userToken);
   user.set(isSignedIn(next) ? parse<UserRecord>(next.users) : null);
+  typedBy(user.get()?.id);
   state.set(next);
 }
 

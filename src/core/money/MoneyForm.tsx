@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {useUser} from '../member/session';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
@@ -158,7 +157,7 @@ type Around = {keeps?: boolean; above?: ReactNode; below?: ReactNode};
 export const moneyScreen = <Params extends object>(way: Transfer | ((params: Params) => Transfer), {keeps = false, above, below}: Around = {}) =>
   function MoneyScreen(params: Params) {
     const [shown] = useState(() => (typeof way === 'function' ? way(params) : way));
-    const [draft, setDraft] = useDraft(`${useUser()?.id} ${markOf(shown)}`, nothing);
+    const [draft, setDraft] = useDraft(markOf(shown), nothing);
     // What is on its way mustn't be offered again.
     const [begun] = useState(() => (isSent(shown) ? undefined : draft));
     const keep: Props['keep'] = changes => setDraft(changes && (now => ({...now, ...changes})));

@@ -9,6 +9,7 @@ import {Sheet} from './Sheet';
 import {toast} from './toast';
 import {colors, type} from './tokens';
 import {failureText, useAction} from './useAction';
+import {useDraft} from './useDraft';
 
 type Question<Values> = {
   title?: string;
@@ -29,8 +30,6 @@ type Question<Values> = {
 /** How it ended: the server said yes; the person said no, or went back; or nobody knows what the server did. */
 export type Ending = 'done' | 'no' | 'back' | 'unknown';
 
-const drafts = new Map<string, Record<string, any>>();
-
 /**
  * Asks before something is sent and stays, busy, until the server has said yes. Without an answer it closes and says so:
  * the list or the order is then to be loaded anew, since its state tells what has happened.
@@ -43,21 +42,22 @@ const show = once((question: Question<any>) => present<Ending>(close => <Dialog 
 function Dialog({question, close}: {question: Question<any>; close: (ending: Ending) => void}) {
   const {title, text, fields = [], yes, no = 'বাতিল করুন', about, onEnter, send} = question;
   const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
-  const {values, set, tries, complete} = useForm<Record<string, any>>(initial, about ? drafts.get(about) : undefined);
+  const [draft, keep] = useDraft<Record<string, any> | undefined>(`question ${about}`, undefined);
+  const {values, set, tries, complete} = useForm<Record<string, any>>(initial, draft);
   const [refusal, setRefusal] = useState('');
 
   const enter = (changes: Record<string, any>) => {
     setRefusal('');
     set(changes);
     const entered = {...values, ...changes};
-    if (about) drafts.set(about, entered);
+    if (about) keep(entered);
     onEnter?.(entered);
   };
   const [submit, busy] = useAction(async () => {
     setRefusal('');
     try {
       await send(values);
-      if (about) drafts.delete(about);
+      keep(undefined);
       close('done');
     } catch (problem) {
       heed(problem);

@@ -4,11 +4,12 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render} from '@testing-library/react-native';
 import {useState, type ReactElement} from 'react';
 import {ActivityIndicator, FlatList, Image, Text} from 'react-native';
-import {beMember, press, sandbox, screen, settle} from '../../../test/app';
+import {beMember, press, sandbox, screen, settle, type Role} from '../../../test/app';
 import {followNetwork} from '../device/network';
 import {plain} from '../device/store';
 import {confirmByOtp} from '../member/confirmByOtp';
 import {Granted} from '../member/Granted';
+import {signOut} from '../member/session';
 import {GatewayResult, type Gateway} from '../money/GatewayResult';
 import {RefundConsent} from '../money/RefundConsent';
 import {navigation} from '../routes/openRoute';
@@ -414,6 +415,23 @@ describe('a question that sends', () => {
     expect(screen.getByLabelText('Reason').props.value).toBe('');
     await press('বন্ধ');
     expect(await third.ending).toBe('back');
+  });
+
+  test('shows what was typed to nobody but its member', async () => {
+    await draw(<></>);
+    const found = async (as: Role) => {
+      if (as !== 'guest') await act(() => beMember(as));
+      await ask();
+      return screen.getByLabelText('Reason').props.value;
+    };
+    await found('guest');
+    fireEvent.changeText(screen.getByLabelText('Reason'), 'No stock');
+    // Whoever signs in was that guest.
+    for (const [next, text] of [['customer', 'No stock'], ['associate', ''], ['guest', ''], ['customer', 'No stock']] as const) {
+      await press('No');
+      act(signOut);
+      expect([next, await found(next)]).toEqual([next, text]);
+    }
   });
 
   test('closes without an answer, since only the list can tell', async () => {

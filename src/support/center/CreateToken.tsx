@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {currentUser, useUser} from '../../core/member/session';
+import {currentUser} from '../../core/member/session';
 import {keepVisitor} from '../../core/messages/support';
 import {openRoute, presence} from '../../core/routes/openRoute';
 import {useLoad} from '../../core/servers/queries';
@@ -25,7 +25,7 @@ export function CreateToken() {
   const {data: ready, failed, reload} = useLoad(['support questions'], askQuestions, {once: true});
   const request = useRef<RoomRequest>(undefined);
   const refused = useRef(false);
-  const [problem, keepProblem] = useDraft(`support problem ${useUser()?.id}`, '');
+  const [problem, keepProblem] = useDraft('support problem', '');
   const begin = () => {
     setLines([welcome()]);
     setCategory(undefined);

@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {Image, Pressable, StyleSheet, TextInput, View} from 'react-native';
 import type {Photo} from '../../core/device/photos';
-import {useUser} from '../../core/member/session';
 import {Button} from '../../core/ui/Button';
 import {choosePhoto, type PhotoSource} from '../../core/ui/choosePhoto';
 import type {IconName} from '../../core/ui/Field';
@@ -33,7 +32,7 @@ type Props = {
 
 /** Where a message is written. */
 export function Composer({room, placeholder, onSend}: Props) {
-  const [text, keep] = useDraft(`message ${room} ${useUser()?.id}`, '');
+  const [text, keep] = useDraft(`message ${room}`, '');
   // A second tap may come before the box has emptied.
   const send = () =>
     keep(now => {
