@@ -28,9 +28,12 @@ test('a message of the staff goes to a hundred phones at a time, past a refused 
   expect(steps).toEqual([[0, 250], [100, 250], [200, 250], [250, 250]]);
   expect(told).toHaveBeenLastCalledWith(expect.stringMatching(/^250.*150/));
 
+  // The next try goes to the others alone, and only the one after it to all again.
   const done = jest.spyOn(toast, 'done').mockImplementation(() => {});
-  await pushInBatches(['phone-1'], message, () => {});
-  expect([receivers().at(-1), done.mock.calls]).toEqual([['phone-1'], [[expect.stringMatching(/^1.*1/)]]]);
+  await pushInBatches(phones, message, () => {});
+  expect([receivers().slice(2), done.mock.calls]).toEqual([[phones.slice(0, 100)], [[expect.stringMatching(/^100.*100/)]]]);
+  await pushInBatches(phones, message, () => {});
+  expect(receivers().slice(3).flat()).toEqual(phones);
 });
 
 test('a notice to members takes its photo along', async () => {

@@ -42,15 +42,22 @@ type Written = Omit<InboxMessage, 'id'>;
 /** The relay takes no more phones at once. */
 const BATCH = 100;
 
-const sendAll = once(async (tokens: readonly string[], {title, description}: Written, data: PushData, progress: Progress) => {
-  let reached = 0;
+/** The phones that a message has missed, by its words: the next try goes to them alone. */
+const missed = new Map<string, Set<string>>();
+
+const sendAll = once(async (all: readonly string[], {title, description}: Written, data: PushData, progress: Progress) => {
+  const words = `${title}\n${description}`;
+  const left = all.filter(token => missed.get(words)?.has(token));
+  const tokens = left.length ? left : all;
+  const open = new Set(tokens);
+  missed.set(words, open);
   progress(0, tokens.length);
   for (let start = 0; start < tokens.length; start += BATCH) {
     const batch = tokens.slice(start, start + BATCH);
-    await push(batch, title, description, data).then(() => (reached += batch.length), heed);
+    await push(batch, title, description, data).then(() => batch.forEach(token => open.delete(token)), heed);
     progress(start + batch.length, tokens.length);
   }
-  return reached;
+  return {of: tokens.length, reached: tokens.length - open.size};
 });
 
 /** Hears how many phones have had their turn. */
@@ -58,14 +65,17 @@ type Progress = (done: number, total: number) => void;
 
 /**
  * Sends a message of the staff to all these phones, one batch after the other, and says at the end how many it reached.
- * It goes on when the screen is left, so there's one run at a time; false while another one is under way.
+ * Sent again, it goes on to those that it missed, if there are any. It goes on when the screen is left, too, so there's one
+ * run at a time; false while another one is under way.
  */
 export async function pushInBatches(tokens: readonly string[], message: Written, progress: Progress) {
-  const reached = await sendAll(tokens, message, {url: 'Notification', notification: message, tag: 'Notification'}, progress);
-  if (reached === null) {
+  const ran = await sendAll(tokens, message, {url: 'Notification', notification: message, tag: 'Notification'}, progress);
+  if (ran === null) {
     toast.warn('আগের ম্যাসেজটি এখনো পাঠানো হচ্ছে। শেষ হলে আবার চেষ্টা করুন।');
     return false;
   }
-  toast[reached < tokens.length ? 'warn' : 'done'](`${tokens.length}টি ফোনের মধ্যে ${reached}টিতে ম্যাসেজ পাঠানো হয়েছে।`);
+  const {of, reached} = ran;
+  const rest = reached < of ? ' আবার পাঠালে শুধু বাকি ফোনগুলোতে যাবে।' : '';
+  toast[rest ? 'warn' : 'done'](`${of}টি ফোনের মধ্যে ${reached}টিতে ম্যাসেজ পাঠানো হয়েছে।${rest}`);
   return true;
 }
