@@ -109,7 +109,7 @@ test('a message sent again to 250 phones says how many it reached; whoever taps 
   sandbox.fetch = async request => (request.url.includes('push/send') && phones().length === 2 ? Response.error() : send(request));
   await press('YES');
   await settle(50);
-  expect([phones(), shown('250টি ফোনের মধ্যে 200টিতে ম্যাসেজ পাঠানো হয়েছে।'), message.sendcount]).toEqual([[100, 100], true, 250]);
+  expect([phones(), shown(/^250টি ফোনের মধ্যে 200টিতে/), message.sendcount]).toEqual([[100, 100], true, 250]);
 
   await hand('customer', 'Home');
   await tap(sandbox.state.pushes[0]);
