@@ -158,6 +158,14 @@ test('customers nearby find what an owner has photographed, and later its new pr
   expect([shown('ROSE WATER'), shown('৳ 85')]).toEqual([true, true]);
 });
 
+test('a product that never had a category or a photo takes a new price, and keeps all else as it came', async () => {
+  const item = {...sandbox.state.outletProducts[0], shopCat: null, image: null};
+  await openApp('staff', 'OutletEditProduct', {item});
+  await type({মূল্য: '85'});
+  await press(SUBMIT);
+  expect(asked('outletProducts/save').map(({body}) => body)).toEqual([{...item, price: '85'}]);
+});
+
 test('an outlet offers no more than 20 products, counted as they are now', async () => {
   const {outletProducts} = sandbox.state;
   const [first] = outletProducts;
