@@ -24,7 +24,7 @@ export function OutletFestoon({shopinfo: {shopName, shopNumber, discount}}: {sho
         <View style={styles.cap} />
         <Image source={require('../../assets/logo.png')} resizeMode="contain" style={styles.logo} />
         <Text style={styles.kind}>লোকাল আউটলেট</Text>
-        <Text style={type.quiet}>{`(কেনাকাটা করলেই ${discount}% ক্যাশব্যাক)`}</Text>
+        <Text style={type.quiet}>{`(কেনাকাটা করলেই ${discount ?? 0}% ক্যাশব্যাক)`}</Text>
         {/* In a view of its own a browser draws it above the cap, too. */}
         <View>{shopNumber ? <QrCode text={shopNumber} side={80} /> : null}</View>
         <Text style={type.quiet}>(QR কোড স্ক্যান করুন)</Text>
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   kind: {fontSize: font.large, color: colors.accent},
   name: {maxWidth: '90%', marginTop: space.l, fontSize: font.large, color: colors.white},
   label: {fontSize: font.title, color: colors.white},
-  digits: {flexDirection: 'row', gap: space.xs, paddingHorizontal: space.s},
+  digits: {maxWidth: '94%', flexDirection: 'row', gap: space.xs},
   digit: {flexShrink: 1, width: 28, textAlign: 'center', borderRadius: radius.s, fontSize: font.large, color: colors.text, backgroundColor: colors.white},
   hint: {textAlign: 'center'},
 });
