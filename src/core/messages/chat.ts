@@ -84,6 +84,16 @@ export function followChat(watch: (chat: ChatDatabase) => () => void) {
   };
 }
 
+/** What the app makes of documents. Any member's phone can write them: one that can't be read is none, and takes no other with it. */
+export const readEach = <Made>(documents: readonly ChatDocument[], read: (document: ChatDocument) => Made | null) =>
+  documents.flatMap(document => {
+    try {
+      return read(document) ?? [];
+    } catch {
+      return [];
+    }
+  });
+
 /** The e-mail address under which the chat knows a member. */
 export const chatIdentity = (userId: number | string) => `${userId}@${settings.chatDomain}`;
 

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {currentUser, useUser} from '../member/session';
 import {heldRows, usePagedList} from '../ui/List';
 import {enterChat} from './account';
-import {chatDatabase, chatIdentity, followChat, type ChatDocument, type ChatQuery} from './chat';
+import {chatDatabase, chatIdentity, followChat, readEach, userIdOf, type ChatDocument, type ChatQuery} from './chat';
 
 /** One of the two who write to each other in a room, as its maker knew them. */
 export type Participant = {displayName?: string; email: string; photoURL?: string};
@@ -24,14 +24,18 @@ export const lastWord = ({text, createdAt, user, isRead, count}: Record<string, 
   return {text: String(text ?? ''), at: new Date(createdAt).getTime(), unread: !own && isRead === false, count: own ? 0 : Number(count) || 0};
 };
 
+/** Whether nobody but these two can read a room. Whoever made it may have named a friend of somebody's in it, and be the one who reads. */
+export const isBetween = ({participantsArray: readers}: Record<string, any>, one: string, other: string) =>
+  Array.isArray(readers) && readers.length === 2 && readers.includes(one) && readers.includes(other);
+
 /** A member's rooms, the one with the newest message first. A room without a message or without a partner is none. */
 export const roomsOf = (documents: readonly ChatDocument[], reader: string): ChatRoom[] =>
-  documents
-    .flatMap(({id, participants, lastMessage}) => {
-      const partner = Array.isArray(participants) && participants.find(({email}) => email !== reader);
-      return partner && lastMessage ? [{id, partner, ...lastWord(lastMessage, reader)}] : [];
-    })
-    .sort((one, other) => other.at - one.at);
+  readEach(documents, ({id, participants, lastMessage, ...room}) => {
+    const partner: Participant | undefined = participants?.find(({email}: Participant) => email !== reader);
+    // Under another address somebody else would pass for the member whose id it begins with.
+    const known = partner && partner.email === chatIdentity(userIdOf(partner));
+    return known && lastMessage && isBetween(room, reader, partner.email) ? {id, partner, ...lastWord(lastMessage, reader)} : null;
+  }).sort((one, other) => other.at - one.at);
 
 const roomsWith = (reader: string): ChatQuery => ({where: ['participantsArray', 'array-contains', reader]});
 

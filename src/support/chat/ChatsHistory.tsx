@@ -1,5 +1,5 @@
 import {enterChat} from '../../core/messages/account';
-import {chatDatabase} from '../../core/messages/chat';
+import {chatDatabase, readEach} from '../../core/messages/chat';
 import {lastWord} from '../../core/messages/rooms';
 import {openRoute} from '../../core/routes/openRoute';
 import {Field} from '../../core/ui/Field';
@@ -15,7 +15,7 @@ type AnyRoom = ReturnType<typeof lastWord> & {id: string; user: {name?: string; 
 async function askAllRooms(last?: AnyRoom): Promise<AnyRoom[]> {
   const {email: reader} = await enterChat();
   const rooms = await (await chatDatabase()).find('rooms', {orderBy: ['lastMessage.createdAt', 'desc'], after: last && new Date(last.at), limit: PAGE});
-  return rooms.map(({id, lastMessage}) => ({id, user: lastMessage.user ?? {}, ...lastWord(lastMessage, reader)}));
+  return readEach(rooms, ({id, lastMessage}) => ({id, user: lastMessage.user ?? {}, ...lastWord(lastMessage, reader)}));
 }
 
 const row = ({id, user, ...last}: AnyRoom) => (

@@ -73,6 +73,31 @@ test('whoever writes and pockets the phone has sent the notice by then', async (
   expect(sandbox.state.pushes).toEqual([expect.objectContaining({body: 'রওনা দিলাম'})]);
 });
 
+test("no stranger's room takes the chats away, or what is written to a friend", async () => {
+  const {rooms} = documents();
+  const {participants} = rooms['room-1'];
+  const stranger = chatIdentity(2001);
+  const friend = {email: associate, displayName: 'Demo Associate'};
+  const said = {text: 'Read this', createdAt: new Date(Date.now() + 60_000).toISOString(), user: {email: stranger}, isRead: false, count: 1};
+  Object.assign(rooms, {
+    broken: {participants: [null], participantsArray: [customer, stranger], lastMessage: said},
+    wordless: {participants, participantsArray: [customer, associate], lastMessage: {...said, text: {toString: 1, valueOf: 1}}},
+    overheard: {participants: [{email: customer}, friend], participantsArray: [customer, stranger], lastMessage: said},
+    threesome: {participants, participantsArray: [customer, associate, stranger], lastMessage: said},
+    namesake: {participants: [{email: customer}, {...friend, email: '1002@elsewhere.example'}], participantsArray: [customer, '1002@elsewhere.example'], lastMessage: said},
+  });
+  // Where the first word to a third member would go.
+  const first = [customer, chatIdentity(2002)].sort().join(' ');
+  rooms[first] = {participantsArray: [customer, stranger]};
+  await openApp('customer');
+  await open('ChatMain');
+  expect([screen.getAllByText('Demo Associate').length, shown('Read this')]).toEqual([1, false]);
+  await open('chat', toAssociate);
+  await write('আমার পিন 1234');
+  await open('chat', {user: {email: chatIdentity(2002)}});
+  expect([texts().at(-1), ...[...Object.keys(rooms)].filter(id => !id.startsWith('room-')).flatMap(texts)]).toEqual(['আমার পিন 1234']);
+});
+
 describe('what is written', () => {
   const unsent = () => screen.queryAllByText(/আবার চেষ্টা করুন/).length;
 

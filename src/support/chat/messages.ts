@@ -1,4 +1,4 @@
-import {chatDatabase, followChat, type ChatDocument, type ChatQuery, type ChatWrite} from '../../core/messages/chat';
+import {chatDatabase, followChat, readEach, type ChatDocument, type ChatQuery, type ChatWrite} from '../../core/messages/chat';
 import {fileAddress} from '../../core/servers/servers';
 import type {Said} from '../conversation/Bubble';
 
@@ -31,12 +31,12 @@ export const said = ({id, _id, text, createdAt, user, image, isRead}: ChatDocume
 
 export async function askMessages(room: string, reader?: string, last?: ChatMessage) {
   const found = await (await chatDatabase()).find(pathOf(room), {...newest, after: last && new Date(last.at)});
-  return found.map(document => said(document, reader));
+  return readEach(found, document => said(document, reader));
 }
 
 /** Hears the newest messages whenever they change; returns how to stop. */
 export const followMessages = (room: string, reader: string, hear: (messages: ChatMessage[]) => void) =>
-  followChat(chat => chat.watch(pathOf(room), newest, documents => hear(documents.map(document => said(document, reader)))));
+  followChat(chat => chat.watch(pathOf(room), newest, documents => hear(readEach(documents, document => said(document, reader)))));
 
 const read = {isRead: true, count: 0};
 

@@ -2,7 +2,7 @@ import {uploadAll} from '../../core/device/photos';
 import {enterChat} from '../../core/messages/account';
 import {chatDatabase, userIdOf, type ChatDocument, type ChatUser} from '../../core/messages/chat';
 import {getExpoTokenByUser} from '../../core/messages/push';
-import type {Participant} from '../../core/messages/rooms';
+import {isBetween, type Participant} from '../../core/messages/rooms';
 import {sendPush} from '../../core/messages/sendPush';
 import {fileAddress, Refusal} from '../../core/servers/servers';
 import {addRow} from '../../core/ui/List';
@@ -35,7 +35,7 @@ async function send({id, room, to, text, image, at}: Outgoing<Participant>) {
       stored = there;
       return [];
     }
-    if (known && !known.participantsArray?.includes(me.email)) throw new Refusal();
+    if (known && !isBetween(known, me.email, to.email)) throw new Refusal();
     const last = known?.lastMessage;
     // An answer stands below its question, whatever the phone's clock says and however long it had to wait.
     const createdAt = new Date(Math.max(at, last ? new Date(last.createdAt).getTime() + 1 : 0));
