@@ -14,7 +14,7 @@ const built = (table: RouteTable): string[] => Object.entries(table).flatMap(([n
 /** Why a route isn't in order, whatever the servers answer. */
 function problem(name: string) {
   if (!inView(navigation.getRootState()).path.includes(name)) return 'not opened';
-  if (shown(/এই পেজটি দেখানো যাচ্ছে না/)) return 'crashed';
+  if (shown(/(এই পেজটি|দুঃখিত, এটি) দেখানো যাচ্ছে না/)) return 'crashed';
   if (shown(/এখানে দেখানোর মতো কিছু নেই/)) return 'lacks an example in test/examples.ts';
   return mishaps.splice(0).join(', ');
 }

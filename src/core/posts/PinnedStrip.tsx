@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
-import {FlatList, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../member/session';
 import {fileAddress} from '../servers/servers';
+import {List} from '../ui/List';
 import {beginningOf} from '../ui/texts';
 import {colors, depth, font, radius, space, type} from '../ui/tokens';
 import {Face} from './Face';
@@ -11,7 +12,7 @@ import {authorOf, seesOptions, type FeedPost, type PinFeed} from './posts';
 /** Cards side by side. */
 export const Strip = <Item extends {id: number}>({items, card}: {items: Item[]; card: (item: Item) => ReactElement}) =>
   items.length ? (
-    <FlatList
+    <List
       horizontal
       data={items}
       keyExtractor={({id}) => String(id)}

@@ -1,13 +1,14 @@
 import {hashKey, replaceEqualDeep, useQuery, type QueryKey} from '@tanstack/react-query';
 import {memo, useCallback, useEffect, useMemo, useRef, useState, type ReactElement, type Ref} from 'react';
-import {ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet, View, type FlatListProps, type ListRenderItem} from 'react-native';
+import {ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet, Text, View, type FlatListProps, type ListRenderItem} from 'react-native';
 import type {Row} from '../servers/lists';
 import {queryClient} from '../servers/queries';
 import {heed, unusable} from '../servers/servers';
 import {Button} from './Button';
 import {Loader} from './Loader';
 import {Message} from './Message';
-import {colors, space} from './tokens';
+import {Mishap} from './Mishap';
+import {colors, space, type} from './tokens';
 
 type CellProps = Parameters<ListRenderItem<any>>[0] & {draw: ListRenderItem<any>};
 
@@ -19,7 +20,9 @@ const Cell = memo(
   (one, other) => one.item === other.item && one.index === other.index && one.draw === other.draw,
 );
 
-/** A list of which only what is near the screen is drawn. */
+const unreadable = <Text style={type.quiet}>দুঃখিত, এটি দেখানো যাচ্ছে না।</Text>;
+
+/** A list of which only what is near the screen is drawn. What one member has made of a row takes no other with it. */
 export const List = <Item,>({renderItem, ...props}: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) => (
   <FlatList
     initialNumToRender={Math.ceil(8 / (props.numColumns ?? 1))}
@@ -31,7 +34,7 @@ export const List = <Item,>({renderItem, ...props}: FlatListProps<Item> & {ref?:
     // Or the first tap beside an open keyboard only closes that.
     keyboardShouldPersistTaps="handled"
     {...props}
-    renderItem={renderItem && (row => <Cell {...row} draw={renderItem} />)}
+    renderItem={renderItem && (row => <Mishap instead={unreadable}><Cell {...row} draw={renderItem} /></Mishap>)}
   />
 );
 

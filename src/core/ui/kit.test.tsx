@@ -283,6 +283,15 @@ describe('a paged list', () => {
     expect(screen.getByText('row 140')).toBeTruthy();
   });
 
+  test('stands though a member has made a row of it that no page can draw', async () => {
+    page.mockResolvedValueOnce([{id: 1, name: {first: 'Demo'}}, {id: 2, name: 'whole'}]);
+    const logged = jest.spyOn(console, 'error').mockImplementation();
+    const Names = () => <PagedList list={usePagedList({key: ['strange'], page})} row={({name}) => <Text>{name}</Text>} empty="None" />;
+    await draw(<Names />);
+    logged.mockRestore();
+    expect(['whole', 'দুঃখিত, এটি দেখানো যাচ্ছে না।'].map(text => screen.queryAllByText(text).length)).toEqual([1, 1]);
+  });
+
   test('tells an empty list from an answer that is none', async () => {
     page.mockResolvedValueOnce(null as unknown as Row[]).mockResolvedValueOnce([]);
     await draw(<Rows />);
