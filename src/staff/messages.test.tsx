@@ -143,10 +143,14 @@ test('while a message goes out others can be dealt with, but none goes out besid
   expect([phones(), shown(/Total Notification/)]).toEqual([[100, 100, 50], false]);
 });
 
-test('a push can name nothing but a message to be counted', async () => {
+test("no stranger's push speaks for the platform: it can only name a message", async () => {
+  const {title} = sandbox.state.messages.find(({id}) => id === 424)!;
   await openApp('customer');
-  await tap({data: {url: 'Notification', notification: {id: '../delete/424', flag: 0, title: 'Free points', link: 'live-1'}}});
-  expect([here(), shown('Free points'), asked('/api/message/viewcount'), asked('/api/message/delete')]).toEqual(['Notification', true, [], []]);
+  for (const id of ['../delete/424', 424]) {
+    await tap({data: {url: 'Notification', notification: {id, flag: 0, messageType: 'notification', title: 'Free points', description: 'Call 01799999999', link: 'MyVoucherPoint', others: 'Get them'}}});
+    expect([here(), shown(/Free points|01799999999|Get them/), shown(title)]).toEqual(['Notification', false, id === 424]);
+  }
+  expect([asked('/api/message/viewcount').length, asked('/api/message/delete')]).toEqual([1, []]);
 });
 
 test('the bell’s list tells what others did, and leads there', async () => {

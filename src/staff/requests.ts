@@ -11,6 +11,10 @@ export const historyKey = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'mes
 export const askSent = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>, last?: {id: number}) =>
   getAdminMessageData.ask(last?.id ?? 0, last ? 'before' : 'after', Number(flag), messageType!) as Promise<InboxMessage[]>;
 
+/** A message as the servers hold it; null if they don't. No request gives a single one, but what stands behind the id after it begins with it. */
+export const askMessage = async ({id, flag = 0, messageType = 'notification'}: InboxMessage) =>
+  (await askSent({flag, messageType}, {id: Number(id) + 1})).find(message => String(message.id) === String(id)) ?? null;
+
 /** A record as a form's fields: what is null would arrive as the word, and days are told as in a new message. */
 function formFields(message: Partial<InboxMessage>) {
   const moment = momentOf(message.date);

@@ -8,7 +8,6 @@ import type {MemberNotice} from './requests';
 const messages = {who: permits(1), also: ['staff']} satisfies Partial<Route>;
 const header: Header = {look: 'raised', title: 'Notification'};
 
-/** A message comes whole: no request gives a single one. */
 const pushed = ({notification}: Record<string, any>) => (notification ? {notification} : null);
 
 /** What staff write to members, the rewards that they grant, and the list behind everybody's bell. */
