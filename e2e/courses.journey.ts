@@ -27,9 +27,8 @@ journey('a lesson that was watched to its end and one that was read fill the ses
     await page.waitForTimeout(400);
   }
   while (!sandbox.state.study.watched[1003].includes(32)) await page.waitForTimeout(200);
-  // Its text is too long for an address.
   await page.reload();
-  await page.getByText('এখানে দেখানোর মতো কিছু নেই').waitFor();
+  await page.getByText(/^1\. /).waitFor();
   await page.getByText('কোর্স', {exact: true}).last().click();
   await page.getByText('সম্পন্ন (28.6%)').waitFor();
 });

@@ -56,6 +56,24 @@ journey('from a screen that was opened by its address the way back leads to its 
   await tab(page, 'হোম').waitFor();
 });
 
+journey('the browser’s back closes a question and then the sheet below it, before it leaves a page', 'customer', '/Settings', async page => {
+  await page.getByRole('button', {name: 'মেনু'}).click();
+  await page.getByRole('menuitem', {name: 'উপার্জিত পয়েন্টস'}).click();
+  await page.getByRole('button', {name: 'উপার্জিত পয়েন্টস ভাউচারে নিয়ে যান'}).click();
+  await page.getByLabel('পরিমাণ').fill('500');
+  await page.getByRole('button', {name: 'সাবমিট করুন'}).click();
+  const question = page.getByRole('alertdialog');
+  await question.waitFor();
+  await page.goBack();
+  await question.waitFor({state: 'detached'});
+  assert.equal(await page.getByLabel('পরিমাণ').inputValue(), '500');
+  await page.goBack();
+  await page.locator('[aria-modal="true"]').waitFor({state: 'detached'});
+  assert.match(page.url(), /Balance/);
+  await page.goBack();
+  await page.waitForURL(/Settings/);
+});
+
 journey('an unknown address leads home', 'guest', '/Nowhere?x=1', async page => {
   await tab(page, 'হোম').waitFor();
   assert.equal(new URL(page.url()).pathname, '/Home');

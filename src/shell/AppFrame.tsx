@@ -35,10 +35,10 @@ export const AppFrame = memo(function AppFrame({guest}: {guest: boolean}) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queryClient}>
-        <NavigationContainer ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
+        {/* Another one for whoever comes next: a browser's way back would lead into what the last one had open, and what they were asked is nobody else's question. */}
+        <NavigationContainer key={String(guest)} ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
           <StatusStrip>{guest ? <DrawerNavigator /> : <MainDrawerNavigator />}</StatusStrip>
-          {/* What a member was asked is nobody else's question. */}
-          <DialogHost key={String(guest)} />
+          <DialogHost />
           <ToastHost />
         </NavigationContainer>
       </QueryClientProvider>
