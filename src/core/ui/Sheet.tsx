@@ -34,7 +34,7 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
     <Modal visible={open && !covered} transparent animationType={centred ? 'fade' : 'slide'} onRequestClose={close}>
       {/* Never flattened: the phone would draw the panel, which is raised, and all that is in it over the toasts. */}
       <KeyboardAvoidingView behavior="padding" collapsable={false} style={[styles.shade, centred && styles.middle]}>
-        <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={firm ? undefined : close} style={StyleSheet.absoluteFill} />
+        {close && !firm ? <Pressable aria-label="বন্ধ করুন" tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} /> : null}
         <View role="dialog" aria-label={title} style={[styles.panel, centred ? styles.box : {paddingBottom: bottom + space.l}]}>
           {badge ? (
             <View style={styles.badge}>

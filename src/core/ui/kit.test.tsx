@@ -330,8 +330,8 @@ test('the dialog of a one-time password closes by its buttons alone, and sends a
   const answer = jest.fn();
   void confirmByOtp('01711111111', 'cash_out').then(answer);
   await settle();
-  fireEvent.press(screen.getByLabelText('বন্ধ করুন'));
-  expect(screen.queryByLabelText('বন্ধ')).toBeNull();
+  // Nor does a screen reader find a way that leads nowhere.
+  expect(screen.queryByLabelText(/^বন্ধ/)).toBeNull();
   fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
   for (const again of [1, 2]) {
     await settle(18_000);
