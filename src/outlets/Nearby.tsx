@@ -50,7 +50,6 @@ export function Nearby({name, fetcher, row, empty, kinds, prompt, head, elsewher
         list={list}
         row={row}
         empty={empty}
-        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={styles.head}>
             {head}

@@ -1,4 +1,5 @@
 import {useMemo} from 'react';
+import {View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {encode} from 'uqr';
 
@@ -9,9 +10,11 @@ export function QrCode({text, side = 220}: {text: string | number; side?: number
     return {size, dots: data.flatMap((row, y) => row.map((dark, x) => (dark ? `M${x} ${y}h1v1h-1z` : ''))).join('')};
   }, [text]);
   return (
-    <Svg role="img" aria-label={`QR: ${text}`} width={side} height={side} viewBox={`0 0 ${size} ${size}`}>
-      <Path fill="white" d={`M0 0h${size}v${size}h-${size}z`} />
-      <Path fill="black" d={dots} />
-    </Svg>
+    <View accessible role="img" aria-label={`QR: ${text}`} style={{width: side, height: side}}>
+      <Svg width={side} height={side} viewBox={`0 0 ${size} ${size}`}>
+        <Path fill="white" d={`M0 0h${size}v${size}h-${size}z`} />
+        <Path fill="black" d={dots} />
+      </Svg>
+    </View>
   );
 }
