@@ -11,7 +11,7 @@ export const DoctorTile = ({doctor, picture = doctorPicture(doctor.photo)}: {doc
   <PictureCell picture={{uri: picture}} name={String(doctor.name ?? '')} onPress={() => openRoute('DoctorAppDoctorScreen', {item: doctor})}>
     <Text numberOfLines={1} style={type.quiet}>{doctor.designation}</Text>
     <Text style={type.quiet}>অভিজ্ঞতা: {doctor.experience_year} বছর +</Text>
-    <Fee vat label="ফি:" of={doctor} />
+    <Fee vat centred label="ফি:" of={doctor} />
     <Text style={styles.badge}>{doctor.cat_name}</Text>
   </PictureCell>
 );

@@ -68,14 +68,14 @@ const kinds = {
     query: () => ({getBookingInfo: 1}),
     rows: 'getBookingInfo',
     draw: withPatient(item => openRoute('TimeLineDetailsScreen', {item})),
-    empty: <></>,
+    empty: <Message text="এখনো কোনো এপয়েন্টমেন্ট নেই।" />,
   },
   visits: {
     title: 'ডাক্তার ভিজিট হিস্ট্রি',
     query: () => ({getDoctorVisitHistory: 1}),
     rows: 'visitHistory',
     draw: withPatient(item => openRoute('VisitHistoryDetailsScreen', {item})),
-    empty: <></>,
+    empty: <Message text="এখনো কোনো ভিজিট নেই।" />,
   },
 } satisfies Record<string, Kind>;
 

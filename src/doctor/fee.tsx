@@ -15,10 +15,10 @@ export function feeOf({new_patient_fees, discount}: Priced) {
 const whole = (amount: number) => showAmount(amount).replace(' ', '\u00a0');
 
 /** Patients see everywhere what they would pay. */
-export function Fee({of, label, vat}: {of: Priced; label?: string; vat?: boolean}) {
+export function Fee({of, label, vat, centred = !label}: {of: Priced; label?: string; vat?: boolean; centred?: boolean}) {
   const {fee, full} = feeOf(of);
   return (
-    <Text style={[styles.fee, !label && styles.centred]}>
+    <Text style={[styles.fee, centred && styles.centred]}>
       {label}
       {full === undefined ? null : <Text style={styles.struck}> {whole(full)}</Text>} {whole(fee)}
       {vat ? <Text style={styles.note}> (ভ্যাটসহ)</Text> : null}

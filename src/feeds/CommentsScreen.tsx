@@ -1,5 +1,5 @@
 import {useCallback, useMemo, useRef} from 'react';
-import {ActivityIndicator, View, type TextInput} from 'react-native';
+import {ActivityIndicator, type TextInput} from 'react-native';
 import {useTelling, type Feed, type FeedPost} from '../core/posts/posts';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
@@ -63,7 +63,7 @@ export const commentsScreen = (path: Feed) => {
     return (
       <Page still>
         {waits ? <ActivityIndicator color={colors.accent} /> : null}
-        <PagedList inverted list={{...list, rows}} row={row} empty={<View />} waiting={path === 'onDemand' ? <CommentSkeleton /> : undefined} />
+        <PagedList inverted list={{...list, rows}} row={row} empty="এখনো কোনো কমেন্ট নেই।" waiting={path === 'onDemand' ? <CommentSkeleton /> : undefined} />
         <CommentBox ref={input} draft={draft} onChange={text => keep({...draft, text})} onCancel={() => reply()} onSend={send} busy={telling || !post} />
       </Page>
     );

@@ -24,7 +24,7 @@ export type OutletProduct = Row & {uid: number; name: string; details: string; p
 /** How much of an outlet's discount members get back on a product. */
 const MEMBERS_PART = 0.8;
 
-const addressOf = ({address, union, upazila, district, division}: Outlet) => [address, ...[union, upazila, district, division].map(area => area?.name)].join(', ');
+const addressOf = ({address, union, upazila, district, division}: Outlet) => [address, ...[union, upazila, district, division].map(area => area?.name)].filter(Boolean).join(', ');
 
 const Delivery = ({text, given}: {text: string; given: boolean}) => (
   <View style={styles.line}>

@@ -53,7 +53,8 @@ const styles = StyleSheet.create({
   chosen: {borderLeftColor: colors.primary, backgroundColor: colors.line},
   icon: {width: 40, height: 40},
   name: {textAlign: 'center', fontSize: font.tiny, color: colors.quiet},
-  subcategories: {flex: 2},
+  // A list's own flexGrow outdoes `flex`.
+  subcategories: {flexGrow: 2, flexBasis: 0},
   grid: {gap: space.s, padding: space.s},
   pair: {gap: space.s},
   subcategory: {flex: 1, maxWidth: '49%', height: 100, alignItems: 'center', justifyContent: 'center', gap: space.xs, borderRadius: radius.s, backgroundColor: '#137C6D'},

@@ -8,7 +8,9 @@ import {isWatched, type AffiliateVideo} from './affiliateVideos';
 export const VideoPicture = ({name, height = 200}: {name?: string; height?: number}) => (
   <View style={[styles.picture, {height}]}>
     {name ? <Image source={{uri: `${settings.mainApi}/img/other/${encodeURIComponent(name)}`}} style={StyleSheet.absoluteFill} /> : null}
-    <Ionicons name="play-circle" size={64} color={colors.white} />
+    <View style={styles.play}>
+      <Ionicons name="play" size={36} color={colors.white} />
+    </View>
   </View>
 );
 
@@ -32,4 +34,6 @@ const styles = StyleSheet.create({
   text: {flex: 1},
   video: {paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: colors.border},
   picture: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: radius.m, backgroundColor: colors.blank},
+  // It stands out on any picture.
+  play: {width: 64, height: 64, alignItems: 'center', justifyContent: 'center', borderRadius: 32, backgroundColor: colors.dim},
 });

@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Card} from '../ui/Card';
 import {Segments} from '../ui/Segments';
-import {colors, space} from '../ui/tokens';
+import {colors, font, space} from '../ui/tokens';
 import {offering, operators} from './gateways';
 import {Mark} from './Mark';
 
@@ -41,10 +41,9 @@ export const OperatorBar = ({operator, kind, kinds, onChange}: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: space.xs},
-  // As wide as its name: equal parts would cut the longest.
-  operator: {flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 2, paddingVertical: space.xs, borderWidth: 2, borderRadius: space.s, borderColor: 'transparent'},
+  // Each is as wide as its name, since equal parts would cut the longest; where they don't fit, some stand below.
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: space.xs},
+  operator: {flexGrow: 1, alignItems: 'center', gap: 2, paddingVertical: space.xs, borderWidth: 2, borderRadius: space.s, borderColor: 'transparent'},
   chosen: {borderColor: colors.primary},
-  // The longest name fits a phone of 360 points.
-  name: {fontSize: 10, color: colors.text},
+  name: {fontSize: font.tiny, color: colors.text},
 });

@@ -73,9 +73,11 @@ const Copied = ({name, text, told}: Record<'name' | 'text' | 'told', string>) =>
 
 const styles = StyleSheet.create({
   card: {padding: space.m},
-  row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  // On a narrow phone the row's end stands below its texts.
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: space.m},
   picture: {width: 56, height: 56, borderRadius: radius.s, backgroundColor: colors.blank},
-  texts: {flex: 1, gap: 2},
+  // A mobile number has room on one line.
+  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 2},
   copied: {flexDirection: 'row', alignItems: 'center', gap: space.s},
   name: {flexShrink: 1},
   aside: {gap: space.s, maxWidth: '42%'},

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.screen},
   bar: {
     minHeight: 52,
-    paddingVertical: space.xs,
+    paddingVertical: space.s,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,

@@ -33,7 +33,7 @@ export function Tiles({tiles, band, small}: {tiles: readonly Tile[]; band?: bool
   return (
     <View style={[styles.tiles, band && styles.band]}>
       {tiles.map((tile, place) => (
-        <Bobbing key={tile.title} still={band} delay={place * 150} style={styles.tile}>
+        <Bobbing key={tile.title} still={band} delay={place * 150} style={[styles.tile, small && styles.smallTile]}>
           <TileButton {...tile} small={small} />
         </Bobbing>
       ))}
@@ -57,9 +57,11 @@ const TileButton = ({title, icon, look, press, badge, small}: Tile & {small?: bo
 };
 
 const styles = StyleSheet.create({
-  tiles: {flexDirection: 'row', paddingHorizontal: space.xs, paddingTop: space.m, paddingBottom: space.xs, backgroundColor: colors.white},
+  tiles: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.xs, paddingTop: space.m, paddingBottom: space.xs, backgroundColor: colors.white},
   band: {backgroundColor: colors.line},
-  tile: {flex: 1},
+  // Narrower ones would break words in two: on a small phone the last stands below.
+  tile: {flexGrow: 1, flexShrink: 1, flexBasis: 60},
+  smallTile: {flexBasis: 58},
   button: {alignItems: 'center', gap: space.xs},
   pressed: {opacity: 0.6},
   ring: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 30, backgroundColor: colors.white},
