@@ -2,6 +2,7 @@ import type {LinkingOptions, PartialState, NavigationState} from '@react-navigat
 import {parse} from '../core/device/store';
 import {firstOf, inView, placeOf} from '../core/routes/openRoute';
 import {needsOf} from '../core/routes/routes';
+import {settings} from '../settings';
 import './browserHistory';
 
 type Params = Record<string, unknown>;
@@ -10,9 +11,9 @@ type Params = Record<string, unknown>;
 const numbers = (name: string, params: Params): Params =>
   Object.fromEntries(Object.entries(params).flatMap(([key, value]) => (needsOf(name).includes(key) && /^[1-9]\d{0,8}$/.test(String(value)) ? [[key, Number(value)]] : [])));
 
-/** What an address gives that this tab hasn't written. The stand-in servers' push messages are tried by address, with their records. */
+/** What an address gives that this tab hasn't written. While developing, the stand-in servers' list of push messages leads here, with their records. */
 const given = (name: string, query: URLSearchParams): Params =>
-  __DEV__ ? Object.fromEntries([...query].map(([key, value]) => [key, parse(value) ?? value])) : numbers(name, Object.fromEntries(query));
+  __DEV__ && document.referrer.startsWith(settings.web) ? Object.fromEntries([...query].map(([key, value]) => [key, parse(value) ?? value])) : numbers(name, Object.fromEntries(query));
 
 /** Tells records apart, to name them in an address. */
 const markOf = (text: string) => [...text].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) >>> 0, 7).toString(36);
