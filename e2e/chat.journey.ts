@@ -30,3 +30,12 @@ journey('two members write to each other, and what waited for a network arrives'
   assert.equal(await partner.getByText('ধন্যবাদ', {exact: true}).filter({visible: true}).count(), 1);
   await partner.context().close();
 });
+
+journey('a message without an end can be read soon, and holds up nobody', 'customer', '/CustomerOrderTab', async (page, sandbox) => {
+  const {rooms, 'rooms/room-1/messages': messages} = sandbox.state.chat.documents;
+  const text = `${'ক্ষ্ম আমি '.repeat(15_000)}শেষ`;
+  for (const message of [Object.values(messages).at(-1)!, rooms['room-1'].lastMessage]) message.text = text;
+  await page.getByText('লাইভ চ্যাট').last().click();
+  await page.getByText('Demo Associate').click();
+  await page.getByText(/আমি শেষ$/).filter({visible: true}).last().waitFor();
+});

@@ -4,6 +4,7 @@ import {firstOf, inView, placeOf} from '../core/routes/openRoute';
 import {needsOf} from '../core/routes/routes';
 import {settings} from '../settings';
 import './browserHistory';
+import './browserTexts';
 
 type Params = Record<string, unknown>;
 

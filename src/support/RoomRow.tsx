@@ -4,6 +4,7 @@ import {Portrait} from '../core/member/Portrait';
 import {Card} from '../core/ui/Card';
 import {Count} from '../core/ui/Count';
 import {dayAndTime} from '../core/ui/days';
+import {beginningOf} from '../core/ui/texts';
 import {colors, space, type} from '../core/ui/tokens';
 
 type Props = {
@@ -41,7 +42,7 @@ export const RoomRow = memo(function RoomRow({name, face, noFace, note, text, at
         <View style={styles.texts}>
           <Text numberOfLines={1} style={type.title}>{name}</Text>
           {note ? <Text numberOfLines={1} style={type.quiet}>{note}</Text> : null}
-          <Text numberOfLines={1} style={quiet}>{text}</Text>
+          <Text numberOfLines={1} style={quiet}>{beginningOf(text, 100)}</Text>
         </View>
         <View style={styles.end}>
           <Text style={quiet}>{day}</Text>
