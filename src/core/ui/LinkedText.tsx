@@ -12,10 +12,17 @@ const kinds: [RegExp, (found: string) => unknown][] = [
 // Strangers write these texts: no pattern may try again from each of its letters, or a long one would hold up the phone.
 const tappable = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)।]|www\.[^\s<>"]+[^\s<>".,;:!?)।]|(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+|(?<![\d+])(?:\+?88)?0\d{2}[\d -]{6,9}\d)/i;
 
+/** Only so many can be tapped: thousands of them would hold it up, too. */
+const MOST = 50;
+function partsOf(text: string) {
+  const parts = text.split(tappable);
+  return [...parts.splice(0, 2 * MOST), parts.join('')];
+}
+
 /** A text whose web addresses, mail addresses and phone numbers can be tapped. */
 export const LinkedText = ({children, ...props}: TextProps & {children: string}) => (
   <Text {...props}>
-    {children.split(tappable).map((part, place) =>
+    {partsOf(children).map((part, place) =>
       place % 2 ? (
         <Text key={place} role="link" style={{color: colors.accent}} onPress={() => kinds.find(([kind]) => kind.test(part))![1](part)}>{part}</Text>
       ) : (
