@@ -15,7 +15,7 @@ test('an owner accepts one order and cancels another, and both sides find them u
   await openApp('staff', 'VendorOutletOrderHistory');
   expect(shown('3')).toBe(true);
   await press(ACCEPT);
-  expect(shown(/Demo Customer 01711111111 ৳ 1,170/)).toBe(true);
+  expect(shown(/৳ 1,170 Demo Customer 01711111111/)).toBe(true);
   await press('YES');
   expect([shown('This Order Successfully Accepted!'), shown('৳ 1,170'), shown('2')]).toEqual([true, false, true]);
   await press('OK', CANCEL, 'YES');

@@ -73,8 +73,8 @@ export async function settle(order: Row, {title, text, to, told}: Step) {
   let sent = false;
   const ending = await askAndSend({
     title,
-    // In a long list a tap may land on another one.
-    text: [text, [name, number, showAmount(order.amount)].filter(Boolean).join('\n')].join('\n\n'),
+    // In a long list a tap may land on another one. Customers choose their names, which may end in an amount of theirs.
+    text: [text, [showAmount(order.amount), name, number].filter(Boolean).join('\n')].join('\n\n'),
     yes: 'YES',
     no: 'NO',
     async send() {

@@ -35,6 +35,15 @@ test('a seller looks at the slip and accepts: the points move once, and both sid
   expect([shown(trnxNumber), shown(`৳ ${(3000 - amount).toLocaleString('en')}`)]).toEqual([false, true]);
 });
 
+test('no buyer’s name passes for the amount, or turns it around', async () => {
+  const newest = requests().at(-1)!;
+  sandbox.state.members.find(({user}) => user.id === newest.userId)!.user.userName = `Demo, ৳ 5${'\n'.repeat(60)}\u202e`;
+  await openApp('staff', 'MyVoucherPoint');
+  await tapAt('Accept', 0);
+  const question = String(screen.getByText(/^Payment Received/).props.children);
+  expect([question.split('\n')[2], question.includes('\u202e')]).toEqual([`৳ ${newest.amount.toLocaleString('en')}, Demo, ৳ 5`, false]);
+});
+
 test('a request that the seller’s points don’t cover stays, and can be rejected', async () => {
   sandbox.state.members[SELLER].points.balancePayout = 10;
   await openApp('staff', 'MyVoucherPoint');

@@ -18,8 +18,8 @@ export const answered = (uid: number, last?: Row) => getOutletOrderInfo.ask(last
 
 export const toHistory = () => openRoute('MyVoucherPointHistory');
 
-/** Whose request it is: in a long list a tap may land on another one. */
-const about = ({userName, amount}: Row) => `${userName}, ${showAmount(amount)}`;
+/** Which request it is: in a long list a tap may land on another one. Buyers choose their names, which may end in an amount of theirs. */
+const about = ({userName, amount}: Row) => `${showAmount(amount)}, ${userName}`;
 
 /** Gives a buyer the points, once the payment has arrived. */
 export const accept = (row: Row) =>

@@ -75,9 +75,15 @@ async function send(action: string, address: string, init?: RequestInit) {
   }
 }
 
+/** Signs that turn the direction of what is written behind them, also behind the text that brings them: a name could turn an amount around. */
+const TURNS = /[\u202a-\u202e\u2066-\u2069]/g;
+const withoutTurns = (_: string, value: unknown) => (typeof value === 'string' ? value.replace(TURNS, '') : value);
+/** An answer as it's shown. Few bring such signs, and only those are looked through. */
+const parsed = (text: string) => JSON.parse(text, /[\u202a-\u202e\u2066-\u2069]|\\u20[26]/i.test(text) ? withoutTurns : undefined);
+
 function read<T>(action: string, text: string): T {
   try {
-    return JSON.parse(text) as T;
+    return parsed(text) as T;
   } catch {
     console.warn(`${action}: no JSON`);
     throw new Failure('no JSON', 'The answer could not be read');
@@ -157,7 +163,7 @@ async function sendWell(action: string, address: string, init?: RequestInit) {
 function readLoosely(action: string, text: string): unknown {
   if (text === '') return null;
   try {
-    return JSON.parse(text);
+    return parsed(text);
   } catch {
     return /^\s*[<{[]/.test(text) ? read(action, text) : text;
   }

@@ -1,4 +1,4 @@
-import {Modal, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Modal, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {wordsIn} from '../servers/servers';
 import {present} from './present';
 import {colors, depth, font, radius, space, type} from './tokens';
@@ -15,8 +15,11 @@ const Dialog = ({title, text, yes = 'OK', no, close}: Question & {close: (yes?: 
   <Modal transparent animationType="fade" onRequestClose={() => close(undefined)}>
     <View style={styles.shade}>
       <View style={styles.box} role="alertdialog" aria-label={title}>
-        <Text style={type.heading}>{title}</Text>
-        {wordsIn(text) ? <Text style={type.body}>{wordsIn(text)}</Text> : null}
+        {/* However long a name in it is, the buttons stay in reach. */}
+        <ScrollView style={styles.told} contentContainerStyle={styles.texts}>
+          <Text style={type.heading}>{title}</Text>
+          {wordsIn(text) ? <Text style={type.body}>{wordsIn(text)}</Text> : null}
+        </ScrollView>
         <View style={styles.buttons}>
           {no ? <Choice caption={no} onPress={() => close(false)} /> : null}
           <Choice main caption={yes} onPress={() => close(true)} />
@@ -34,7 +37,9 @@ const Choice = ({caption, main, onPress}: {caption: string; main?: boolean; onPr
 
 const styles = StyleSheet.create({
   shade: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xl, backgroundColor: colors.dim},
-  box: {width: '100%', maxWidth: 400, gap: space.m, padding: space.l, borderRadius: radius.m, backgroundColor: colors.white, ...depth.floating},
+  box: {width: '100%', maxWidth: 400, maxHeight: '100%', gap: space.m, padding: space.l, borderRadius: radius.m, backgroundColor: colors.white, ...depth.floating},
+  told: {flexGrow: 0, flexShrink: 1},
+  texts: {gap: space.m},
   buttons: {flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap'},
   choice: {minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.m},
   caption: {fontSize: font.title, color: colors.quiet},
