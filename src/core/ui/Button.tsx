@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
+    paddingVertical: space.xs,
     paddingHorizontal: space.xl,
     borderRadius: radius.m,
   },

@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
+    paddingVertical: space.s,
     paddingHorizontal: space.l,
     borderRadius: radius.s,
     backgroundColor: colors.white,

@@ -57,8 +57,10 @@ const styles = StyleSheet.create({
   // A browser forgets how far a list was scrolled once it takes no room.
   behind: Platform.OS === 'web' ? ({...StyleSheet.absoluteFill, visibility: 'hidden'} as ViewStyle) : {display: 'none'},
   bar: {flexDirection: 'row', backgroundColor: colors.white},
+  // Each is as wide as its title asks for: equal parts would run into one another on a narrow phone.
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',

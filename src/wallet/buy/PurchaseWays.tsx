@@ -69,12 +69,16 @@ const Tile = ({way: {caption, mark, open}, taken}: {way: Way; taken: readonly (t
     <Card style={styles.tile}>
       <Mark of={mark} />
       <Text style={[type.title, styles.caption]}>{caption}</Text>
-      {taken.map(wallet => (
-        <View key={wallet.mark} style={styles.wallet}>
-          <Mark of={wallet.mark} size={28} />
-          <Text style={type.quiet}>{wallet.name}</Text>
+      {taken.length ? (
+        <View style={styles.wallets}>
+          {taken.map(wallet => (
+            <View key={wallet.mark} style={styles.wallet}>
+              <Mark of={wallet.mark} size={28} />
+              <Text style={type.quiet}>{wallet.name}</Text>
+            </View>
+          ))}
         </View>
-      ))}
+      ) : null}
     </Card>
   </Pressable>
 );
@@ -82,7 +86,9 @@ const Tile = ({way: {caption, mark, open}, taken}: {way: Way; taken: readonly (t
 const styles = StyleSheet.create({
   note: {textAlign: 'center'},
   pressed: {opacity: 0.6},
-  tile: {flexDirection: 'row', alignItems: 'center'},
-  caption: {flex: 1},
+  // The wallets stand below a caption that leaves them no room.
+  tile: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end'},
+  caption: {flexGrow: 1, flexShrink: 1, flexBasis: 110},
+  wallets: {flexDirection: 'row', gap: space.m},
   wallet: {alignItems: 'center', gap: space.xs},
 });
