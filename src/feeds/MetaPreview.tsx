@@ -26,6 +26,8 @@ export function MetaPreview({text}: {text: unknown}) {
       <View style={styles.texts}>
         {page.title ? <Text numberOfLines={2} style={type.title}>{page.title}</Text> : null}
         {page.description ? <Text numberOfLines={3} style={type.quiet}>{page.description}</Text> : null}
+        {/* Its owner writes all the rest, also in the platform's name. The end of a long one tells whose it is. */}
+        <Text numberOfLines={1} ellipsizeMode="head" style={styles.site}>{link.split(/[/?#]/)[2]}</Text>
       </View>
     </Pressable>
   );
@@ -35,5 +37,6 @@ const styles = StyleSheet.create({
   link: {...type.body, color: colors.accent},
   card: {overflow: 'hidden', borderRadius: radius.s, backgroundColor: colors.screen},
   picture: {width: '100%', height: 200},
+  site: {...type.quiet, color: colors.accent},
   texts: {gap: space.xs, padding: space.m},
 });

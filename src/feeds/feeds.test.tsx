@@ -59,7 +59,8 @@ describe('a feed', () => {
     const list = screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onScroll)!;
     await act(async () => list.props.refreshControl.props.onRefresh());
     await settle();
-    expect(seen()).toEqual([false, true]);
+    // What its page says of itself may pass for anybody's words: the site's name stands below.
+    expect([...seen(), shown('kivo.example')]).toEqual([false, true, true]);
   });
 
   test('shows a reaction at once wherever the post stands, and tells its author', async () => {
