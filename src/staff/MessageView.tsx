@@ -7,15 +7,16 @@ import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
 
 type Message = {title?: string; description?: string; uploadFile?: string | null};
-type Props = {message: Message; date?: string; folder: 'inbox' | 'notification'; /** Whose it is. */ face: ReactNode; children?: ReactNode};
+type Props = {message: Message; /** Its sender's name, unless it's the platform's. */ from?: string; date?: string; folder: 'inbox' | 'notification'; /** Whose it is. */ face: ReactNode; children?: ReactNode};
 
 /** One message, whole. */
-export const MessageView = ({message: {title, description, uploadFile}, date, folder, face, children}: Props) => (
+export const MessageView = ({message: {title, description, uploadFile}, from, date, folder, face, children}: Props) => (
   <Page style={styles.page}>
     <View style={styles.head}>
       {face}
       <View style={styles.texts}>
         <Text selectable role="heading" style={type.heading}>{String(title ?? '').trim()}</Text>
+        {from ? <Text style={type.body}>{from}</Text> : null}
         <Text style={type.quiet}>{longTime(date)}</Text>
       </View>
     </View>

@@ -1,6 +1,5 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Portrait} from '../core/member/Portrait';
-import {useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
@@ -8,7 +7,7 @@ import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {FaceRows} from '../core/ui/Skeleton';
 import {colors, radius, space, type} from '../core/ui/tokens';
-import {askNotices, senderPicture, type MemberNotice} from './requests';
+import {askNotices, noticesKey, senderPicture, type MemberNotice} from './requests';
 
 /** Each feed by the kind of its notices: its name, its posts, and what is said of them. */
 const feeds: Partial<Record<string, {name: string; post: 'ViewBuySale' | 'PostView' | 'ViewOnDemand'; comments: 'CommentsBuySaleScreen' | 'CommentsScreen' | 'CommentsOnDemandScreen'}>> = {
@@ -22,7 +21,7 @@ const NotificationSkeleton = () => <FaceRows rows={6} face={60} lines={[230, 80,
 
 /** What the bell leads to: what others did about one's posts, and what outlets tell. */
 export function NotificationsScreen() {
-  const list = usePagedList<MemberNotice>({key: ['member notices', useUser()!.id], page: askNotices});
+  const list = usePagedList<MemberNotice>({key: noticesKey(), page: askNotices});
   return (
     <Page still>
       <PagedList list={list} row={row} waiting={<NotificationSkeleton />} empty="এখনো কোনো নোটিফিকেশন নেই" />

@@ -1,9 +1,11 @@
 import {Portrait} from '../core/member/Portrait';
-import {useWhole} from '../core/messages/useWhole';
+import {Held} from './Held';
 import {MessageView} from './MessageView';
-import {askNotices, senderPicture, type MemberNotice} from './requests';
+import {askNotice, senderPicture, type MemberNotice} from './requests';
 
-/** A notice from another member, out of the bell's list or as a push brings it. */
+/** A notice from another member, out of the bell's list or as a push names it. */
 export const UserNotificationScreen = ({notification}: {notification: MemberNotice}) => (
-  <MessageView message={useWhole(notification, askNotices)} date={notification.date} folder="notification" face={<Portrait uri={senderPicture(notification)} size={55} />} />
+  <Held of={notification} ask={() => askNotice(notification)}>
+    {notice => <MessageView message={notice} from={notice.user?.userName} date={notice.date} folder="notification" face={<Portrait uri={senderPicture(notice)} size={55} />} />}
+  </Held>
 );

@@ -143,12 +143,17 @@ test('while a message goes out others can be dealt with, but none goes out besid
   expect([phones(), shown(/Total Notification/)]).toEqual([[100, 100, 50], false]);
 });
 
-test("no stranger's push speaks for the platform: it can only name a message", async () => {
-  const {title} = sandbox.state.messages.find(({id}) => id === 424)!;
+test("no stranger's push speaks for the platform or for a member: it can only name what they have sent", async () => {
+  const {messages, memberNotices} = sandbox.state;
+  const notice = memberNotices.find(({reciver}) => reciver?.id === 1001)!;
+  const cases: [url: string, id: number | string, title: string][] = [
+    ['Notification', '../delete/424', 'ম্যাসেজটি আর নেই।'], ['Notification', 424, messages.find(message => message.id === 424)!.title],
+    ['UserNotification', 99_999, 'ম্যাসেজটি আর নেই।'], ['UserNotification', notice.id, notice.title],
+  ];
   await openApp('customer');
-  for (const id of ['../delete/424', 424]) {
-    await tap({data: {url: 'Notification', notification: {id, flag: 0, messageType: 'notification', title: 'Free points', description: 'Call 01799999999', link: 'MyVoucherPoint', others: 'Get them'}}});
-    expect([here(), shown(/Free points|01799999999|Get them/), shown(title)]).toEqual(['Notification', false, id === 424]);
+  for (const [url, id, title] of cases) {
+    await tap({data: {url, notification: {id, flag: 0, messageType: 'notification', title: 'Free points', description: 'Call 01799999999', link: 'MyVoucherPoint', others: 'Get them'}}});
+    expect([here(), shown(/Free points|01799999999|Get them/), shown(title)]).toEqual([url, false, true]);
   }
   expect([asked('/api/message/viewcount').length, asked('/api/message/delete')]).toEqual([1, []]);
 });

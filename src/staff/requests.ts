@@ -4,6 +4,7 @@ import {currentUser} from '../core/member/session';
 import {getAdminMessageData, getNotificationData, rowsOf, type Row} from '../core/servers/lists';
 import {fileAddress, main, Refusal, second, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {momentOf} from '../core/ui/days';
+import {heldRows} from '../core/ui/List';
 
 /** Begins the keys of all lists of sent messages. */
 export const historyKey = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>) => ['staff messages', Number(flag), messageType];
@@ -47,10 +48,18 @@ export type MemberNotice = {
   viewid?: number;
 };
 
-export const askNotices = (last?: MemberNotice) => {
+export const askNotices = (last?: Pick<MemberNotice, 'id'>) => {
   const user = currentUser();
   return getNotificationData.ask(last?.id ?? 0, noticeAudience(user), 'after', user!.id) as Promise<MemberNotice[]>;
 };
+
+export const noticesKey = () => ['member notices', currentUser()?.id];
+
+/** One of the member's notices: out of their list, or as the servers hold it; null if they don't. */
+export async function askNotice({id}: MemberNotice) {
+  const isIt = (notice: MemberNotice) => String(notice.id) === String(id);
+  return heldRows<MemberNotice>(noticesKey())?.find(isIt) ?? (await askNotices({id: Number(id) + 1})).find(isIt) ?? null;
+}
 
 const folders: Partial<Record<string, string>> = {outletNotification: 'outlet_application', onDemandNotification: 'profile'};
 /** The picture that a notice brings of its sender: an outlet's or a member's. */

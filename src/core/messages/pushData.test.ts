@@ -77,6 +77,8 @@ describe('a tapped notification', () => {
     await tap({url: 'Nowhere'});
     await tap({});
     expect(here()).toBe('chat');
+    await tap({url: 'WithdrawHistoryScreen'});
+    expect(here()).toBe('WithdrawHistoryScreen');
   });
 
   test('leads a guest to the sign-in, and opens once a member is home', async () => {

@@ -16,7 +16,7 @@ const shortened = (text?: string | null) => {
 const MOST = 3600;
 const bytes = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).length;
 
-/** Cuts the texts of the record that a push brings, as far as it has to be: see `useWhole` for the rest of them. */
+/** Cuts the texts of the record that a push brings, as far as it has to be. Whoever taps it reads them as the servers hold them. */
 function fitting<Message extends {data: PushData}>(message: Message): Message {
   const notification = {...message.data.notification};
   let excess = bytes(message) - MOST;

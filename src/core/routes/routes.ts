@@ -61,7 +61,7 @@ export const nameRoutes = (routes: RouteTable) => {
 };
 
 /** The parameters that a route takes from a notification; null if it would have nothing to show. */
-export const pushedTo = (name: keyof ReactNavigation.RootParamList, push: Record<string, any>) => (known[name].pushed ? known[name].pushed(push) : undefined);
+export const pushedTo = (name: keyof ReactNavigation.RootParamList, push: Record<string, any>) => known[name]?.pushed?.(push);
 
 /** The parameters without which a route has nothing to show. */
 export const needsOf = (name: string): readonly string[] => (Object.hasOwn(known, name) && known[name].needs) || [];
