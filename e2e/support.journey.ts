@@ -10,7 +10,8 @@ const write = async (page: Page, label: string, text: string) => page.getByLabel
 const box = 'বিস্তারিত এখানে লিখুন';
 
 journey('a customer describes a problem, a supporter takes it, and they write until the customer gives stars', 'customer', '/CreateToken', async (page, sandbox) => {
-  for (const [label, text] of [['আপনার নাম', 'Demo Customer'], ['মোবাইল নাম্বার', '01711111111']]) {
+  // However long a name is, the supporter reaches what is below it.
+  for (const [label, text] of [['আপনার নাম', `Demo Customer ${'দীর্ঘ '.repeat(1000)}`], ['মোবাইল নাম্বার', '01711111111']]) {
     await write(page, label, text);
     await press(page, 'সাবমিট');
   }

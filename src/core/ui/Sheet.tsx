@@ -43,7 +43,8 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
           ) : null}
           {title || !stays ? (
             <View style={styles.head}>
-              <Text role="heading" style={[type.title, styles.title]}>{title}</Text>
+              {/* It may be somebody's name: however long that is, the buttons below stay in reach. */}
+              <Text role="heading" numberOfLines={3} style={[type.title, styles.title]}>{title}</Text>
               {stays ? null : (
                 <Pressable role="button" aria-label="বন্ধ" hitSlop={space.m} onPress={onClose}>
                   <Ionicons name="close" size={24} color={colors.quiet} />
