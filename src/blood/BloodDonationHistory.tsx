@@ -51,7 +51,7 @@ const card = ({username, pic, last_receiver_name, last_receiver_address, last_do
 const Fact = ({label, value}: {label: string; value: string}) => (
   <View style={styles.fact}>
     <Text style={type.quiet}>{label}</Text>
-    <Text numberOfLines={4} style={styles.value}>{value}</Text>
+    <Text numberOfLines={2} style={styles.value}>{value}</Text>
   </View>
 );
 

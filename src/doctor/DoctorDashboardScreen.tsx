@@ -14,7 +14,7 @@ const tiles: Tile[] = [
 const head = (
   <>
     <Banner label="অনলাইন ডক্টর" height={170} picture={require('../../assets/home/doctor.webp')} />
-    <Tiles band small tiles={tiles} />
+    <Tiles band tiles={tiles} />
     <Bar title="ডাক্তার ভিজিট টাইম লাইন" />
   </>
 );

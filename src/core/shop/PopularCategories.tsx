@@ -31,7 +31,7 @@ export const PopularCategories = ({ptype}: {/** Narrows them to what can be reso
       {categories.map(([subcatid, name, image]) => (
         <Pressable key={subcatid} role="button" onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid, name, image, ...(ptype && {ptype})})} style={styles.cell}>
           <Image source={fixedPicture(image)} resizeMode="contain" style={styles.picture} />
-          <Text style={styles.name}>{name}</Text>
+          <Text numberOfLines={1} style={styles.name}>{name}</Text>
         </Pressable>
       ))}
     </View>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
   },
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
-  cell: {width: '25%', minHeight: 90, alignItems: 'center', padding: space.xs, borderWidth: StyleSheet.hairlineWidth, borderColor: colors.border},
-  picture: {width: '100%', height: 64},
-  name: {textAlign: 'center', fontSize: font.tiny, color: colors.text},
+  cell: {width: '25%', height: 90, alignItems: 'center', padding: space.xs, borderWidth: StyleSheet.hairlineWidth, borderColor: colors.border},
+  picture: {width: '100%', flex: 1},
+  name: {fontSize: font.tiny, color: colors.text},
 });

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   band: {backgroundColor: colors.line},
   // Narrower ones would break words in two: on a small phone the last stands below.
   tile: {flexGrow: 1, flexShrink: 1, flexBasis: 60},
-  smallTile: {flexBasis: 58},
+  smallTile: {flexBasis: 54},
   button: {alignItems: 'center', gap: space.xs},
   pressed: {opacity: 0.6},
   ring: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 30, backgroundColor: colors.white},
