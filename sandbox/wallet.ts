@@ -206,12 +206,31 @@ function movements(state: State, {user, points}: Member, pocket: Pocket) {
   });
 }
 
+/** What members read of the ledger's own words. */
+const told: Record<string, string> = {
+  earningToPayout: 'উপার্জিত পয়েন্টস থেকে ভাউচার পয়েন্টস',
+  earningToCosting: 'উপার্জিত পয়েন্টস থেকে রিচার্জ পয়েন্টস',
+  earningToQelm: 'উপার্জিত পয়েন্টস থেকে QELM ভাউচার পয়েন্টস',
+  earningToUser: 'উপার্জিত পয়েন্টস সেন্ড',
+  payoutToCosting: 'রিচার্জ পয়েন্টস থেকে ভাউচার পয়েন্টস',
+  payoutToCostingUser: 'রিচার্জ পয়েন্টস সেন্ড',
+  payoutToPayoutUser: 'ভাউচার পয়েন্টস সেন্ড',
+  merchantToPoint: 'মার্চেন্ট পয়েন্টস সেন্ড',
+  couponToCouponUser: 'সাবসক্রিপশন ফি সেন্ড',
+  userSendtocashPoint: 'ক্যাশ পয়েন্টে উত্তোলন',
+  'bKash withdraw': 'বিকাশে উত্তোলন',
+  'Nagad withdraw': 'নগদে উত্তোলন',
+  'Bank withdraw': 'ব্যাংকে উত্তোলন',
+  'power card': 'পাওয়ার কার্ড সেন্ড',
+  'gateway purchase': 'পয়েন্টস ক্রয়',
+};
+
 const when = (at: string) => {
   const {date, time} = stamp(at);
   return {date, dateF: date, time};
 };
-const mainRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, old_bl: old, new_bl: after, ...when(at), dateF: undefined});
-const secondRow = ({old, new: after, at, ...row}: ReturnType<typeof movements>[number]) => ({...row, oldBl: old, newBl: after, ...when(at), date: undefined});
+const mainRow = ({old, new: after, at, description, ...row}: ReturnType<typeof movements>[number]) => ({...row, description: told[description] ?? description, old_bl: old, new_bl: after, ...when(at), dateF: undefined});
+const secondRow = ({old, new: after, at, description, ...row}: ReturnType<typeof movements>[number]) => ({...row, description: told[description] ?? description, oldBl: old, newBl: after, ...when(at), date: undefined});
 
 /** The kinds of movements that the second API server lists. */
 const kinds: Record<string, Pocket> = {

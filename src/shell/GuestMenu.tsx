@@ -28,6 +28,6 @@ export function GuestMenu() {
 const styles = StyleSheet.create({
   head: {alignItems: 'center', gap: space.s, padding: space.l, borderBottomWidth: 1, borderBottomColor: colors.border},
   logo: {width: 80, height: 80},
-  slogan: {fontSize: font.body, color: colors.text},
+  slogan: {textAlign: 'center', fontSize: font.body, color: colors.text},
   site: {fontSize: font.small, color: colors.quiet},
 });

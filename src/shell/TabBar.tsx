@@ -5,11 +5,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {CommonActions, useIsFocused, useNavigation, useRoute, type NavigationState} from '@react-navigation/native';
 import {useEffect, useRef, type ComponentType} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {PixelRatio, StyleSheet, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {useBubbles} from '../core/messages/bubbles';
 import {Message} from '../core/ui/Message';
-import {colors, font} from '../core/ui/tokens';
+import {colors, font, screenWidth} from '../core/ui/tokens';
 import {HomeSkeleton} from '../home/HomeSkeleton';
 import {Header} from './Header';
 import {useIntroVideos} from './introVideos';
@@ -134,7 +134,8 @@ const styles = StyleSheet.create({fill: {flex: 1, backgroundColor: colors.white}
 const options = {
   headerShown: false,
   tabBarStyle: {height: 60, backgroundColor: colors.primary, borderTopColor: colors.primary},
-  tabBarLabelStyle: {fontSize: font.tiny},
+  // Larger letters grow as far as the longest caption has room.
+  tabBarLabelStyle: {fontSize: Math.min(font.tiny, (0.04 * screenWidth) / PixelRatio.getFontScale())},
   tabBarActiveTintColor: colors.highlight,
   tabBarInactiveTintColor: colors.white,
   tabBarBadgeStyle: {backgroundColor: 'blue', color: colors.white},

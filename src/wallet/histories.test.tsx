@@ -96,7 +96,7 @@ test('the leadership video opens withdrawals after five presses, however late', 
   await press('Continue', 'Continue', 'Continue');
   expect([shown('Continue'), shown(/আরও 2 বার বাকি/)]).toEqual([false, true]);
   // A tap beside it would have it watched anew.
-  await press('বন্ধ করুন');
+  expect(screen.queryByLabelText('বন্ধ করুন')).toBeNull();
   await settle(2000);
   await press('Continue');
   sandbox.trouble('no answer', 'completeleadershipvideo', 1);

@@ -49,7 +49,7 @@ describe('points move at most once, and the screen says what the ledger says', (
     expect([shown(UNKNOWN), shown(DONE), shown(new RegExp(`আগের ব্যালেন্স: ৳ 5,000 বর্তমান ব্যালেন্স: ${now}`))]).toEqual([true, false, true]);
     expect(typed('পরিমাণ')).toBe('500');
     await press('হিস্ট্রি দেখুন');
-    expect([shown('earningToPayout'), shown(SUBMIT)]).toEqual([movements === 1, false]);
+    expect([shown('উপার্জিত পয়েন্টস থেকে ভাউচার পয়েন্টস'), shown(SUBMIT)]).toEqual([movements === 1, false]);
   });
 
   test('a late answer: leaving and coming back pays no second time', async () => {
