@@ -5,6 +5,7 @@ import {settings} from '../../settings';
 import {openRoute} from '../routes/openRoute';
 import {EndpointTable} from '../servers/endpoints';
 import type {Row} from '../servers/lists';
+import {beginningOf} from '../ui/texts';
 import {colors, depth, font, radius, space} from '../ui/tokens';
 import {pricesOf, wholeTaka, type PriceRole} from './prices';
 
@@ -68,7 +69,7 @@ export const ProductCard = memo(function ProductCard({product, role, onOpen = op
     <Pressable role="button" onPress={() => void onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
       {source ? <Image resizeMethod="resize" source={source} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={styles.text}>
-        <Text numberOfLines={1} style={styles.name}>{String(name ?? '').toUpperCase()}</Text>
+        <Text numberOfLines={1} style={styles.name}>{beginningOf(String(name ?? '')).toUpperCase()}</Text>
         <PriceLine product={product} role={role} />
         {below?.(product)}
       </View>

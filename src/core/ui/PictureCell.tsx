@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, Pressable, StyleSheet, Text, type ImageSourcePropType} from 'react-native';
+import {beginningOf} from './texts';
 import {colors, depth, radius, space, type} from './tokens';
 
 type Props = {picture: ImageSourcePropType; name: string; children?: ReactNode; onPress: () => unknown};
@@ -8,7 +9,7 @@ type Props = {picture: ImageSourcePropType; name: string; children?: ReactNode; 
 export const PictureCell = ({picture, name, children, onPress}: Props) => (
   <Pressable role="button" onPress={() => void onPress()} style={styles.cell}>
     <Image source={picture} resizeMode="contain" style={styles.picture} />
-    <Text numberOfLines={1} style={type.title}>{name}</Text>
+    <Text numberOfLines={1} style={type.title}>{beginningOf(String(name ?? ''))}</Text>
     {children}
   </Pressable>
 );
