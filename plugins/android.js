@@ -17,13 +17,15 @@ const CLIENT = `// When a connection breaks, the client would send a request aga
             override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
           }).build())
         })
-        // Whoever writes a link decides where its page sends the phone on to: not into the network that it is in.
+        // Whoever writes a link decides where its page sends the phone on to, and which address its name stands for: none in the network that the phone is in.
         .addNetworkInterceptor(okhttp3.Interceptor { chain ->
           val request = chain.request()
           val route = chain.connection()?.route()
           val address = route?.socketAddress?.address
           val within = address != null && (address.isSiteLocalAddress || address.isLoopbackAddress || address.isLinkLocalAddress || address.isAnyLocalAddress)
-          if (within && route?.proxy?.type() == java.net.Proxy.Type.DIRECT && request.url.host != chain.call().request().url.host) throw java.io.IOException("Sent on to a private address")
+          val host = request.url.host
+          val named = '.' in host && host.last().isLetter()
+          if (within && route?.proxy?.type() == java.net.Proxy.Type.DIRECT && (named || host != chain.call().request().url.host)) throw java.io.IOException("Led to a private address")
           chain.proceed(request)
         })
         .build()
