@@ -4,7 +4,7 @@ import {journey} from './journey';
 const picture = (name: string) => ({name, mimeType: 'image/svg+xml', buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40"><rect width="60" height="40" fill="red"/></svg>')});
 
 journey('a patient picks a doctor and a time, adds two reports, pays at the gateway and finds the appointment', 'customer', '/DoctorAppMainScreen', async (page, sandbox) => {
-  await page.getByRole('button', {name: /ডা. ডেমো আক্তার 2/}).click();
+  await page.getByRole('button', {name: /ডা. ডেমো আক্তার 2\b/}).click();
   await page.getByRole('button', {name: 'এপয়েন্টমেন্ট বুকিং করুন'}).click();
   const days = page.getByRole('radiogroup', {name: 'তারিখ নির্বাচন করুন'}).getByRole('radio');
   await days.nth(5).click();
