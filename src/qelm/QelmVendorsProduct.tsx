@@ -31,7 +31,7 @@ export function QelmVendorsProduct({vendorid}: {vendorid: Id}) {
   const below = useCallback((product: Product) => <Below good={product as ReturnType<typeof cardOf>} vendorid={vendorid} />, [vendorid]);
   const open = useCallback(({id}: Product) => openRoute('QelmProductDetailsScreen', {item: id, vid: vendorid}), [vendorid]);
   return (
-    <Page title={seller?.vendorname?.toUpperCase()} still>
+    <Page title={String(seller?.vendorname ?? '').toUpperCase()} still>
       <ProductGrid
         list={{rows, busy: list.busy, renewing: busy && !!seller, failed: list.failed, more() {}, again: () => void list.reload(), reload: async () => void (await list.reload())}}
         onRefresh={reload}

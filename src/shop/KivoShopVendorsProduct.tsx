@@ -39,7 +39,7 @@ export function KivoShopVendorsProduct({vendorid}: {vendorid: number | string}) 
     <Albums key="albums" vendorid={vendorid} />,
   ];
   return (
-    <Page title={shop.vendorname?.toUpperCase()} still>
+    <Page title={String(shop.vendorname ?? '').toUpperCase()} still>
       <ProductGrid list={list} role={useShopRole(0)} head={head} />
     </Page>
   );

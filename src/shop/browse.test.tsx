@@ -202,6 +202,12 @@ test('a vendor’s shop is searched from three letters on, and shows all again w
   expect(asked('vendorsproduct').map(({query}) => query.vendorsproduct)).toEqual(['0', 'জামদানি', '0']);
 });
 
+test('a vendor’s shop opens though its name is a number', async () => {
+  Object.assign(sandbox.state.shop.vendors.find(({uid}) => uid === 1003)!, {company: 1971});
+  await openApp('guest', 'KivoShopVendorsProduct', {vendorid: 1003});
+  expect(shown('1971')).toBe(true);
+});
+
 test('the phone’s cart lists what lies in it, and keeps the numbers', async () => {
   await plain.set('shopcart', JSON.stringify([{item: 1}, {item: 2}]));
   await openApp('guest', 'KivoShopProductDetailsScreen', {item: 5});
