@@ -1,5 +1,8 @@
 const {withMainActivity, withMainApplication} = require('expo/config-plugins');
 
+/** The app's own servers may stand anywhere, also beside a developer's phone. */
+const own = Object.entries(process.env).flatMap(([name, value]) => (name.startsWith('EXPO_PUBLIC_') && URL.canParse(value) ? [new URL(value).hostname] : []));
+
 const CLIENT = `// When a connection breaks, the client would send a request again by itself, and a payment would go out twice.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.facebook.react.modules.network.OkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
@@ -24,7 +27,7 @@ const CLIENT = `// When a connection breaks, the client would send a request aga
           val address = route?.socketAddress?.address
           val within = address != null && (address.isSiteLocalAddress || address.isLoopbackAddress || address.isLinkLocalAddress || address.isAnyLocalAddress)
           val host = request.url.host
-          val named = '.' in host && host.last().isLetter()
+          val named = '.' in host && host.last().isLetter() && host !in setOf<String>(${[...new Set(own)].filter(Boolean).map(host => JSON.stringify(host)).join(', ')})
           if (within && route?.proxy?.type() == java.net.Proxy.Type.DIRECT && (named || host != chain.call().request().url.host)) throw java.io.IOException("Led to a private address")
           chain.proceed(request)
         })
