@@ -36,8 +36,9 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, refu
     onChange(digits);
     if (digits.length === length && digits !== value) onFull?.(digits);
   };
+  // A screen reader is to find the input, not a nameless control around it.
   return (
-    <Pressable tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
       {Array.from({length}, (_, place) => (
         <View key={place} style={[styles.box, place === value.length && styles.next]}>
           <Text style={styles.digit}>{value[place] && (secret ? '•' : value[place])}</Text>

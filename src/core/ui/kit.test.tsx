@@ -332,6 +332,7 @@ test('the dialog of a one-time password closes by its buttons alone, and sends a
   await settle();
   // Nor does a screen reader find a way that leads nowhere.
   expect(screen.queryByLabelText(/^বন্ধ/)).toBeNull();
+  for (let around = screen.getByLabelText('OTP').parent; around; around = around.parent) expect(around.props.accessible).not.toBe(true);
   fireEvent.changeText(screen.getByLabelText('OTP'), '1234');
   for (const again of [1, 2]) {
     await settle(18_000);
