@@ -33,7 +33,7 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
           <Text selectable style={type.body}>{comment.description?.trim()}</Text>
           {picture ? (
             <Pressable role="button" aria-label="ছবি দেখুন" onPress={() => showPictures([picture])}>
-              <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />
+              <Image resizeMethod="resize" source={{uri: picture}} resizeMode="contain" style={styles.picture} />
             </Pressable>
           ) : null}
         </Pressable>

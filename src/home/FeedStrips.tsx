@@ -46,9 +46,9 @@ export function WantedPosts() {
 
 const Wanted = ({post}: {post: FeedPost}) => (
   <Pressable role="button" onPress={() => NavigateScreen('OnDemandFeed', {postid: post})} style={styles.wanted}>
-    <Image source={{uri: fileAddress('onDemand', post.uploadFile!)}} style={StyleSheet.absoluteFill} />
+    <Image resizeMethod="resize" source={{uri: fileAddress('onDemand', post.uploadFile!)}} style={StyleSheet.absoluteFill} />
     <View style={styles.buyer}>
-      {post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
+      {post.user?.pic ? <Image resizeMethod="resize" source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
     </View>
     <Text numberOfLines={2} style={styles.wish}>{beginningOf(withoutLinks(post.description).trim())}</Text>
   </Pressable>

@@ -14,7 +14,7 @@ export function SingleShopDetails({outlet}: {outlet: Outlet}) {
   const pictures = [outlet.bannarPic, outlet.yourPic].map(name => fileAddress('outlet_application', name ?? ''));
   const [front, owner] = pictures.map((uri, first) => (
     <Pressable key={uri} role="button" aria-label={first ? 'মালিকের ছবি' : 'আউটলেটের ছবি'} onPress={() => showPictures(pictures, {first, noSaving: true})}>
-      <Image source={{uri}} style={first ? styles.owner : styles.front} />
+      <Image resizeMethod="resize" source={{uri}} style={first ? styles.owner : styles.front} />
     </Pressable>
   ));
   return (

@@ -10,7 +10,7 @@ export const memberPicture = (pic?: string | null) => (pic ? `${settings.mainApi
 /** A member's picture, or what stands for one. */
 export const Portrait = ({uri, blank, size}: {uri?: string; blank?: ImageSourcePropType; size: number}) =>
   uri || blank ? (
-    <Image source={uri ? {uri} : blank} style={{width: size, height: size, borderRadius: size / 2}} />
+    <Image resizeMethod="resize" source={uri ? {uri} : blank} style={{width: size, height: size, borderRadius: size / 2}} />
   ) : (
     <Ionicons name="person-circle-outline" size={size} color={colors.border} />
   );

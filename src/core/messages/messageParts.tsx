@@ -12,7 +12,7 @@ export function MessagePicture({folder, name}: {folder: 'inbox' | 'notification'
   const uri = fileAddress(folder, name);
   return (
     <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => showPictures([uri])}>
-      <Image source={{uri}} resizeMode="contain" style={styles.picture} />
+      <Image resizeMethod="resize" source={{uri}} resizeMode="contain" style={styles.picture} />
     </Pressable>
   );
 }

@@ -43,7 +43,7 @@ function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: F
         ) : null}
       </View>
       <Text numberOfLines={post.uploadFile ? 1 : 8} style={type.quiet}>{beginningOf(post.description?.trim() ?? '')}</Text>
-      {post.uploadFile ? <Image source={{uri: fileAddress(feed.folder, post.uploadFile)}} style={styles.picture} /> : null}
+      {post.uploadFile ? <Image resizeMethod="resize" source={{uri: fileAddress(feed.folder, post.uploadFile)}} style={styles.picture} /> : null}
     </Pressable>
   );
 }

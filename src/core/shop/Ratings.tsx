@@ -120,7 +120,7 @@ type OpinionProps = {who?: string; picture: string; date?: string; text?: string
 const Opinion = ({who, picture, date, text, stars, answer}: OpinionProps) => (
   <Card style={[styles.opinion, answer && styles.answer]}>
     <View style={styles.head}>
-      <Image source={{uri: picture}} style={styles.face} />
+      <Image resizeMethod="resize" source={{uri: picture}} style={styles.face} />
       <View style={styles.fill}>
         <Text style={type.quiet}>{who}</Text>
         <Text style={styles.date}>{date}</Text>

@@ -3,6 +3,9 @@ import {ActivityIndicator, Image, StyleSheet, View, type StyleProp, type ViewSty
 import {Message} from './Message';
 import {colors, radius} from './tokens';
 
+/** Twice the screen's own pixels, for those who look closer; whole, a huge one would end the app. */
+const sharp = {resizeMethod: 'resize', resizeMultiplier: 2} as const;
+
 /** A picture that people open to read it, such as a slip. It shows that it's on its way, and offers another try when it doesn't arrive. */
 export function Picture({uri, style}: {uri: string; style?: StyleProp<ViewStyle>}) {
   const [state, setState] = useState<'waits' | 'there' | 'failed'>('waits');
@@ -13,7 +16,7 @@ export function Picture({uri, style}: {uri: string; style?: StyleProp<ViewStyle>
           <Message text="ছবিটি দেখানো যাচ্ছে না।" retry={() => setState('waits')} />
         </View>
       ) : (
-        <Image source={{uri}} resizeMode="contain" onLoad={() => setState('there')} onError={() => setState('failed')} style={styles.picture} />
+        <Image source={{uri}} {...sharp} resizeMode="contain" onLoad={() => setState('there')} onError={() => setState('failed')} style={styles.picture} />
       )}
       {state === 'waits' ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
     </View>

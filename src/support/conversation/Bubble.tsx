@@ -43,7 +43,7 @@ export const Bubble = ({text, image, at, own, name, face, state, again, noSaving
       {name ? <Text style={type.quiet}>{name}</Text> : null}
       {image ? (
         <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([image], {noSaving})}>
-          <Image source={{uri: image}} style={styles.picture} />
+          <Image resizeMethod="resize" source={{uri: image}} style={styles.picture} />
         </Pressable>
       ) : (
         <View style={[styles.bubble, own && styles.own]}>
