@@ -129,7 +129,7 @@ describe('a payment page that is left in silence', () => {
     await press(...buy);
     await payUnheard();
     await press(LOOK);
-    expect([here(), shown('gateway purchase'), shown('+৳ 500')]).toEqual(['EarningHistoryScreen', true, true]);
+    expect([here(), shown('পয়েন্টস ক্রয়'), shown('+৳ 500')]).toEqual(['EarningHistoryScreen', true, true]);
     await back();
     expect(here()).toBe(form);
     // Who hasn't paid can go on.
