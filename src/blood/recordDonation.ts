@@ -1,4 +1,3 @@
-import {currentUser} from '../core/member/session';
 import {askAndSend} from '../core/ui/askAndSend';
 import {isoDay} from '../core/ui/days';
 import {toast} from '../core/ui/toast';
@@ -18,7 +17,7 @@ export async function recordDonation({day, receiverName, receiverAddress}: Profi
       {name: 'receiverAddress', label: 'ব্লাড গ্রহিতার ঠিকানা', placeholder: 'Enter Receiver Location', value: receiverAddress, required: 'Receiver address is required*'},
     ],
     yes: 'Submit',
-    about: `donation ${currentUser()?.id}`,
+    about: 'donation',
     send: values => addDonation({...values, date: isoDay(values.date)}),
   });
   if (ending === 'done' || ending === 'unknown') await renewBlood();

@@ -28,12 +28,12 @@ test('a message of the staff goes to a hundred phones at a time, past a refused 
   expect(steps).toEqual([[0, 250], [100, 250], [200, 250], [250, 250]]);
   expect(told).toHaveBeenLastCalledWith(expect.stringMatching(/^250.*150/));
 
-  // The next try goes to the others alone, and only the one after it to all again.
+  // The next try goes to the others alone, whoever is chosen beside them, and only the one after it to all again.
   const done = jest.spyOn(toast, 'done').mockImplementation(() => {});
+  await pushInBatches([...phones.slice(0, 100), 'another'], message, () => {});
+  expect([receivers().slice(2), done.mock.calls]).toEqual([[phones.slice(0, 100), ['another']], [[expect.stringMatching(/^101.*101/)]]]);
   await pushInBatches(phones, message, () => {});
-  expect([receivers().slice(2), done.mock.calls]).toEqual([[phones.slice(0, 100)], [[expect.stringMatching(/^100.*100/)]]]);
-  await pushInBatches(phones, message, () => {});
-  expect(receivers().slice(3).flat()).toEqual(phones);
+  expect(receivers().slice(4).flat()).toEqual(phones);
 });
 
 test('a notice to members takes its photo along', async () => {

@@ -42,22 +42,24 @@ type Written = Omit<InboxMessage, 'id'>;
 /** The relay takes no more phones at once. */
 const BATCH = 100;
 
-/** The phones that a message has missed, by its words: the next try goes to them alone. */
-const missed = new Map<string, Set<string>>();
+/** The phones that a message has reached, by its words, as long as it has missed others: the next try leaves them out. */
+const reached = new Map<string, Set<string>>();
 
 const sendAll = once(async (all: readonly string[], {title, description}: Written, data: PushData, progress: Progress) => {
   const words = `${title}\n${description}`;
-  const left = all.filter(token => missed.get(words)?.has(token));
-  const tokens = left.length ? left : all;
-  const open = new Set(tokens);
-  missed.set(words, open);
+  const done = reached.get(words) ?? new Set();
+  const tokens = [...new Set(all)].filter(token => !done.has(token));
+  const before = done.size;
+  reached.set(words, done);
   progress(0, tokens.length);
   for (let start = 0; start < tokens.length; start += BATCH) {
     const batch = tokens.slice(start, start + BATCH);
-    await push(batch, title, description, data).then(() => batch.forEach(token => open.delete(token)), heed);
+    await push(batch, title, description, data).then(() => batch.forEach(token => done.add(token)), heed);
     progress(start + batch.length, tokens.length);
   }
-  return {of: tokens.length, reached: tokens.length - open.size};
+  const sent = done.size - before;
+  if (sent === tokens.length) reached.delete(words);
+  return {of: tokens.length, sent};
 });
 
 /** Hears how many phones have had their turn. */
@@ -74,8 +76,8 @@ export async function pushInBatches(tokens: readonly string[], message: Written,
     toast.warn('আগের ম্যাসেজটি এখনো পাঠানো হচ্ছে। শেষ হলে আবার চেষ্টা করুন।');
     return false;
   }
-  const {of, reached} = ran;
-  const rest = reached < of ? ' আবার পাঠালে শুধু বাকি ফোনগুলোতে যাবে।' : '';
-  toast[rest ? 'warn' : 'done'](`${of}টি ফোনের মধ্যে ${reached}টিতে ম্যাসেজ পাঠানো হয়েছে।${rest}`);
+  const {of, sent} = ran;
+  const rest = sent < of ? ' আবার পাঠালে শুধু বাকি ফোনগুলোতে যাবে।' : '';
+  toast[rest ? 'warn' : 'done'](`${of}টি ফোনের মধ্যে ${sent}টিতে ম্যাসেজ পাঠানো হয়েছে।${rest}`);
   return true;
 }

@@ -33,7 +33,7 @@ export function unknownPayment({link, invoice}: Paying, usual?: () => unknown) {
   const number = invoice ?? invoiceIn(link);
   const text = 'টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না, সাপোর্ট সেন্টারে জানান।';
   const report = async () => {
-    if (number) await copy(String(number), 'ট্রান্সেকশন নাম্বারটি কপি করা হয়েছে।');
+    if (number) await copy(String(number), 'ট্রান্সেকশন নম্বরটি কপি করা হয়েছে।');
     return SupportCenter();
   };
   return {text: number ? `${text} ট্রান্সেকশন নম্বর ${number}` : text, caption: 'সাপোর্ট সেন্টার', onPress: report};
