@@ -172,12 +172,19 @@ describe('a withdrawal', () => {
     const fund = await openForm();
     await choose('Cash Payment');
     await type({Reference: 'Desk 3', 'Withdraw Amount': '500'});
-    sandbox.trouble({late: 500}, 'cf_withdraw_request', 1);
+    let comes = () => {};
+    const send = sandbox.fetch;
+    sandbox.fetch = async request => {
+      const answer = await send(request);
+      if (request.url.includes('cf_withdraw_request')) await new Promise<void>(resolve => (comes = resolve));
+      return answer;
+    };
     await press('SEND REQUEST');
     await go('Renew', {id: fund.id});
     await press('Select Month');
     expect([shown('1 Month'), asked('cf_Renew_request')]).toEqual([false, []]);
-    await settle(600);
+    comes();
+    await settle(50);
     await press('Select Month', '1 Month', 'Send Request');
     expect(asked('cf_Renew_request').length).toBe(1);
   });

@@ -69,7 +69,9 @@ describe('the start', () => {
     sandbox.seen.length = 0;
     screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
     await settle(50);
-    expect(sandbox.seen.map(({action}) => action.split('?')[0]).sort()).toEqual([...anew]);
+    const seen = sandbox.seen.map(({action}) => action.split('?')[0]).sort();
+    // The stand-in chat looks for messages meanwhile.
+    expect(seen.filter(action => action !== 'POST /chat/find')).toEqual([...anew]);
   });
 
   test('without products it says so, and a press asks again', async () => {

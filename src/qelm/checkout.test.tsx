@@ -139,6 +139,7 @@ test('who goes back for more finds the address as typed, pays what it costs toda
     await settle(700);
     expect([here(), placed(), shown('আপনার অর্ডার সফল হয়েছে')]).toEqual(['QelmIncomePlan', [['2x1', 0, 'voucher']], true]);
     await back();
+    await settle(50);
     expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([true, false]);
   } finally {
     honey.price = price;

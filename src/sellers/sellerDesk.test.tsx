@@ -74,12 +74,12 @@ test.each(['Accept', 'Reject'])('a request that was answered on another phone go
 
 test('while one request is being accepted, the next has to wait', async () => {
   await openApp('staff', 'MyVoucherPoint');
-  sandbox.trouble({late: 500}, 'myVoucherPointAccept', 1);
+  sandbox.trouble({late: 2000}, 'myVoucherPointAccept', 1);
   await tapAt('Accept', 0);
   await press('YES');
   await tapAt('Accept', 1);
   expect([shown(/আগের রিকুয়েস্টটির ফলাফল এখনো জানা যায়নি/), shown('YES')]).toEqual([true, false]);
-  await settle(700);
+  await settle(2200);
   expect(requests().slice(-2).map(({status}) => status)).toEqual([0, 1]);
 });
 
