@@ -24,6 +24,9 @@ journey('a member posts a text with a photo, the staff approve it, and it stands
   const staff = await openPhone(page.context().browser()!, origin, sandbox.state.members, 'staff', '/ApproveNewsFeed');
   await staff.getByText(TEXT).waitFor();
   await press(staff, 'Approved');
+  // The second tap of a double tap comes before anybody has read the question, and doesn't answer it.
+  const yes = (await staff.getByRole('button', {name: 'YES'}).boundingBox())!;
+  await staff.mouse.click(yes.x + yes.width / 2, yes.y + yes.height / 2);
   await press(staff, 'YES');
   await staff.getByText(TEXT).waitFor({state: 'detached'});
   await staff.context().close();

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {memberPicture, Portrait} from '../core/member/Portrait';
+import {Image} from '../core/ui/Image';
 import {once, present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {colors, radius, space, type} from '../core/ui/tokens';
@@ -10,7 +11,7 @@ type Donor = {name: string; pic?: string; day: string};
 /** Thanks a donor, with the day of the last donation. */
 export const showDonor = once(({name, pic, day}: Donor) =>
   present<void>(close => (
-    <Sheet open centred onClose={close}>
+    <Sheet scrolls open centred onClose={close}>
       <View style={styles.card}>
         <View style={styles.band}>
           <Image source={require('../../assets/flaires.png')} style={styles.confetti} />

@@ -31,7 +31,7 @@ export const showMoreServices = () =>
       press();
     };
     return (
-      <Sheet open title="আরও দেখুন" onClose={close}>
+      <Sheet scrolls open title="আরও দেখুন" onClose={close}>
         {services.map((tiles, row) => (
           <Tiles key={row} tiles={tiles.map(tile => ({...tile, press: go}))} />
         ))}

@@ -33,7 +33,7 @@ export function RechargePaymentScreen({recharge, operator, operatortype, number}
       <Text role="heading" style={type.title}>SELECT PAYMENT METHOD</Text>
       <MenuRow icon="wallet-outline" title="KIVO Balance" onPress={() => setOpen(true)} />
       <MenuRow icon="card-outline" title="Nagad Getway" onPress={() => void tell({title: 'Coming Soon'})} />
-      <Sheet open={open} title="Mobile Recharge Preview" onClose={() => setOpen(false)}>
+      <Sheet scrolls open={open} title="Mobile Recharge Preview" onClose={() => setOpen(false)}>
         <View>
           <Text style={type.title}>{user?.userName}</Text>
           <Text selectable style={type.body}>{number}</Text>

@@ -13,6 +13,7 @@ import {main, mainPost, otherwise, succeeded, unusable, type MainApiAnswer} from
 import {Button} from '../core/ui/Button';
 import {useReturn} from '../core/ui/inView';
 import {present} from '../core/ui/present';
+import {StrayTaps} from '../core/ui/StrayTaps';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {outletSubscription, registration, type Fee} from './fees';
@@ -74,6 +75,7 @@ const showPaid = ({paid, onward: {caption, onPress}}: Fee, invoice?: string) =>
     return (
       <Modal onRequestClose={leave}>
         <OutcomePage outcome="paid" lines={[...paid, ...(invoice ? [`ইনভয়েস : ${invoice}`] : [])]} button={{caption, onPress: leave}} />
+        <StrayTaps />
       </Modal>
     );
   });

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useContext, type ReactNode} from 'react';
-import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, Text, View} from 'react-native';
+import {KeyboardAvoidingView, Modal, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Covered} from './covered';
 import type {IconName} from './Field';
+import {StrayTaps} from './StrayTaps';
 import {ToastHost} from './toast';
 import {colors, depth, radius, space, type} from './tokens';
 
@@ -20,12 +21,14 @@ type Props = {
   stays?: boolean;
   /** A tap beside it does nothing: what it shows would have to begin anew. */
   firm?: boolean;
+  /** For what is higher than a small phone and doesn't scroll by itself. */
+  scrolls?: boolean;
   /** An icon on the upper edge of a centred panel. */
   badge?: IconName;
 };
 
 /** A panel over the dimmed screen, from below or in the middle. */
-export function Sheet({open, onClose, onBack = onClose, title, children, centred, stays, firm, badge}: Props) {
+export function Sheet({open, onClose, onBack = onClose, title, children, centred, stays, firm, scrolls, badge}: Props) {
   const {bottom} = useSafeAreaInsets();
   // The phone draws it above everything, the splash screen included.
   const covered = useContext(Covered);
@@ -52,8 +55,9 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
               )}
             </View>
           ) : null}
-          {children}
+          {scrolls ? <ScrollView persistentScrollbar style={styles.scroll} contentContainerStyle={styles.content}>{children}</ScrollView> : children}
         </View>
+        <StrayTaps />
       </KeyboardAvoidingView>
       <ToastHost />
     </Modal>
@@ -74,6 +78,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...depth.sheet,
   },
+  scroll: {flexGrow: 0, flexShrink: 1},
+  content: {gap: space.m},
   box: {borderRadius: radius.l},
   badge: {
     width: 60,

@@ -1,6 +1,7 @@
 import {Modal, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {wordsIn} from '../servers/servers';
 import {present} from './present';
+import {StrayTaps} from './StrayTaps';
 import {colors, depth, font, radius, space, type} from './tokens';
 
 type Question = {title: string; text?: string; yes?: string; no?: string};
@@ -25,6 +26,7 @@ const Dialog = ({title, text, yes = 'OK', no, close}: Question & {close: (yes?: 
           <Choice main caption={yes} onPress={() => close(true)} />
         </View>
       </View>
+      <StrayTaps />
     </View>
   </Modal>
 );
