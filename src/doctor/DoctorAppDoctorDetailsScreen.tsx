@@ -1,4 +1,5 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
 import {Page} from '../core/ui/Page';
 import {Tabs} from '../core/ui/Tabs';
@@ -16,25 +17,28 @@ export function DoctorAppDoctorDetailsScreen({item: doctor}: {item: Doctor}) {
   // Loaded here, since a tab comes back into view without anything having changed.
   const schedule = useSchedule(doctor.uid);
   useReturn(schedule.reload);
+  const head = (
+    <View style={styles.head}>
+      <View style={styles.row}>
+        <Image source={{uri: settings.doctorPicture}} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text role="heading" style={type.title}>{doctor.name}</Text>
+          <Text style={type.quiet}>{doctor.designation}{'\n'}{doctor.work_place}</Text>
+          <Fee vat label="ফি:" of={doctor} />
+        </View>
+      </View>
+      <Facts facts={[['অভিজ্ঞতা', `${doctor.experience_year} + বছর`], ['★ 4.9', '(12) Reviews'], ['BMDC নম্বর', doctor.bmdc_no]]} />
+    </View>
+  );
   return (
     <Page title={String(doctor.cat_name ?? '')} still>
-      <View style={styles.head}>
-        <View style={styles.row}>
-          <Image source={{uri: settings.doctorPicture}} style={styles.picture} />
-          <View style={styles.texts}>
-            <Text role="heading" style={type.title}>{doctor.name}</Text>
-            <Text style={type.quiet}>{doctor.designation}{'\n'}{doctor.work_place}</Text>
-            <Fee vat label="ফি:" of={doctor} />
-          </View>
-        </View>
-        <Facts facts={[['অভিজ্ঞতা', `${doctor.experience_year} + বছর`], ['★ 4.9', '(12) Reviews'], ['BMDC নম্বর', doctor.bmdc_no]]} />
-      </View>
       <Tabs
+        above={head}
         tabs={[
-          {title: 'সিডিউল', draw: () => <ScheduleTab doctor={doctor} load={schedule} />},
-          {title: 'তথ্য', draw: () => <Information doctor={doctor} />},
-          {title: 'অভিজ্ঞতা', draw: () => <Experience doctor={doctor} />},
-          {title: 'রিভিউ', draw: () => <Reviews doctor={doctor} />},
+          {title: 'সিডিউল', draw: above => <ScheduleTab above={above} doctor={doctor} load={schedule} />},
+          {title: 'তথ্য', draw: above => <Information above={above} doctor={doctor} />},
+          {title: 'অভিজ্ঞতা', draw: above => <Experience above={above} doctor={doctor} />},
+          {title: 'রিভিউ', draw: above => <Reviews above={above} doctor={doctor} />},
         ]}
       />
     </Page>

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useState, type ReactElement} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
@@ -13,8 +13,10 @@ import type {Doctor} from './records';
 import {isPast, slotKey, standingOf, type useSchedule} from './schedule';
 import {SlotCard} from './SlotCard';
 
+type Props = {doctor: Doctor; load: ReturnType<typeof useSchedule>; above?: ReactElement};
+
 /** Where a patient picks a day and one of its free times. */
-export function ScheduleTab({doctor, load: {data: days, failed, reload}}: {doctor: Doctor; load: ReturnType<typeof useSchedule>}) {
+export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}: Props) {
   const [chosen, choose] = useState<{date?: string; slot?: string}>({});
   const day = days?.find(({schedule_date}) => schedule_date === chosen.date);
   // Somebody else may have taken it since.
@@ -25,9 +27,15 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}}: {docto
     const {uid: duid, discount, new_patient_fees: fees} = doctor;
     openRoute('PatientInformationScreen', {postinfo: {duid, discount, fees, selecteddate: day.date, selectedtime: slot}});
   };
-  if (!days) return failed ? <Message text="ডাক্তারের সিডিউল দেখানো যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 40], [40, 40, 7], [40, 40, 7], [330, 60]]} />;
+  if (!days) {
+    return (
+      <Page above={above}>
+        {failed ? <Message text="ডাক্তারের সিডিউল দেখানো যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 40], [40, 40, 7], [40, 40, 7], [330, 60]]} />}
+      </Page>
+    );
+  }
   return (
-    <Page>
+    <Page above={above}>
       <Card title="তারিখ নির্বাচন করুন">
         <View role="radiogroup" aria-label="তারিখ নির্বাচন করুন" style={styles.days}>
           {days.map(one => (

@@ -1,3 +1,4 @@
+import type {ReactElement} from 'react';
 import {Text} from 'react-native';
 import {useUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
@@ -11,10 +12,12 @@ import type {Doctor} from './records';
 import {askReviews} from './requests';
 import {facesOfDoctors, replier} from './reviews';
 
+type Props = {doctor: Doctor; above?: ReactElement};
+
 const withTax = (amount: unknown) => `${showAmount(amount as string)} (ভ্যাটসহ)`;
 
-export const Information = ({doctor: {consaltation_fees, foloup_fees, date, bmdc_no}}: {doctor: Doctor}) => (
-  <Page>
+export const Information = ({doctor: {consaltation_fees, foloup_fees, date, bmdc_no}, above}: Props) => (
+  <Page above={above}>
     <Card title="তাৎক্ষণিক পরামর্শের সময়">
       <Text style={type.body}>শনি-শুক্র (সকাল 10:00 রাত 10:00)</Text>
     </Card>
@@ -33,8 +36,8 @@ export const Information = ({doctor: {consaltation_fees, foloup_fees, date, bmdc
   </Page>
 );
 
-export const Experience = ({doctor: {myself, experience_details}}: {doctor: Doctor}) => (
-  <Page>
+export const Experience = ({doctor: {myself, experience_details}, above}: Props) => (
+  <Page above={above}>
     {[myself, experience_details].map((text, place) => (
       <Card key={place}>
         <Text style={type.body}>{text}</Text>
@@ -43,6 +46,6 @@ export const Experience = ({doctor: {myself, experience_details}}: {doctor: Doct
   </Page>
 );
 
-export const Reviews = ({doctor: {uid}}: {doctor: Doctor}) => (
-  <Opinions load={useLoad(['doctorReviews', useUser()?.id, String(uid)], () => askReviews(uid))} faces={facesOfDoctors} replier={replier} />
+export const Reviews = ({doctor: {uid}, above}: Props) => (
+  <Opinions above={above} load={useLoad(['doctorReviews', useUser()?.id, String(uid)], () => askReviews(uid))} faces={facesOfDoctors} replier={replier} />
 );

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {appVersion} from '../core/device/appVersion';
 import {openLink} from '../core/device/links';
 import {plain} from '../core/device/store';
@@ -10,8 +10,10 @@ import {queryClient} from '../core/servers/queries';
 import {mainPost, otherwise, succeeded, withToken} from '../core/servers/servers';
 import {isVendor} from '../core/shop/vendor';
 import {Button, Buttons} from '../core/ui/Button';
+import {Image} from '../core/ui/Image';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
+import {beginningOf} from '../core/ui/texts';
 import {toast} from '../core/ui/toast';
 import {colors, radius, type} from '../core/ui/tokens';
 import {settings} from '../settings';
@@ -95,8 +97,9 @@ async function askForRewards({id: uid}: UserRecord, back: Back) {
 
 const Reward = ({reward: {username, filename}, close}: {reward: LeaderReward; close: (answer: 'accept' | 'cancel') => void}) => (
   <Sheet open centred stays onClose={() => {}}>
-    <Text style={[type.title, styles.centred]}>
-      আপনার উর্ধতন লিডার <Text style={styles.name}>{username}</Text> আপনাকে একটি রিওয়ার্ড পাঠিয়েছেন
+    {/* However long the name is, the answers stay in reach. */}
+    <Text numberOfLines={5} style={[type.title, styles.centred]}>
+      আপনার উর্ধতন লিডার <Text style={styles.name}>{beginningOf(String(username ?? ''), 60)}</Text> আপনাকে একটি রিওয়ার্ড পাঠিয়েছেন
     </Text>
     <Image source={{uri: `${EndpointTable.imageurl}course/${encodeURIComponent(filename)}`}} resizeMode="contain" style={styles.reward} />
     <Buttons row={[{caption: 'পাইনি', onPress: () => close('cancel')}, {caption: 'পেয়েছি', color: colors.primary, onPress: () => close('accept')}]} />
@@ -130,5 +133,5 @@ const styles = StyleSheet.create({
   centred: {textAlign: 'center'},
   logo: {alignSelf: 'center', width: 90, height: 90, borderWidth: 3, borderRadius: 45, borderColor: colors.primary},
   name: {color: colors.accent},
-  reward: {alignSelf: 'center', width: 250, height: 250, borderRadius: radius.m},
+  reward: {alignSelf: 'center', width: 250, height: 250, flexShrink: 1, borderRadius: radius.m},
 });

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState, type ReactElement} from 'react';
-import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {currentUser} from '../member/session';
 import {navigation, openRoute, type PlainRoute} from '../routes/openRoute';
 import {Button, Buttons} from '../ui/Button';
@@ -142,7 +142,7 @@ export function OutcomePage({outcome, title, lines, picture, button}: Props) {
   const paid = outcome === 'paid';
   return (
     <View style={styles.page}>
-      <View style={styles.top}>
+      <ScrollView persistentScrollbar style={styles.above} contentContainerStyle={styles.top}>
         {picture || (
           <Ionicons name={paid ? 'checkmark-circle' : outcome === 'unclear' ? 'help-circle' : 'close-circle'} size={120} color={colors.white} />
         )}
@@ -150,7 +150,7 @@ export function OutcomePage({outcome, title, lines, picture, button}: Props) {
         {lines.map(line => (
           <Text key={line} style={[type.title, styles.white]}>{line}</Text>
         ))}
-      </View>
+      </ScrollView>
       <Button {...button} onPress={() => void button.onPress()} color={colors.primary} style={styles.button} />
     </View>
   );
@@ -158,7 +158,8 @@ export function OutcomePage({outcome, title, lines, picture, button}: Props) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, gap: space.xl, paddingBottom: space.xl, backgroundColor: colors.white},
-  top: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.xl, backgroundColor: colors.primary},
+  above: {flex: 1, backgroundColor: colors.primary},
+  top: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.xl},
   white: {textAlign: 'center', color: colors.white},
   button: {alignSelf: 'center', width: '80%', borderRadius: radius.l},
 });

@@ -1,11 +1,12 @@
-import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {useState, type ReactElement} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../member/session';
 import type {Row} from '../servers/lists';
 import {fileAddress, type MainApiAnswer} from '../servers/servers';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {Field} from '../ui/Field';
+import {Image} from '../ui/Image';
 import {List} from '../ui/List';
 import {Message} from '../ui/Message';
 import {Page} from '../ui/Page';
@@ -47,6 +48,8 @@ type Props = {
   reply?: (review: Review, text: string) => Promise<MainApiAnswer>;
   /** The pictures beside a review and beside its reply. */
   faces?: (review: Review, summary: Summary) => readonly [reviewer: string, replier: string];
+  /** What scrolls above all that. */
+  above?: ReactElement;
 };
 
 /** A member's picture, or the one for those who have none. */
@@ -61,18 +64,23 @@ export const Ratings = ({title = 'রেটিং এবং রিভিউ', ..
 );
 
 /** The same without a page of its own, for a tab. */
-export function Opinions({load: {data, busy, failed, reload}, replier, reply, faces = facesOfShop}: Props) {
+export function Opinions({load: {data, busy, failed, reload}, replier, reply, faces = facesOfShop, above}: Props) {
   const [group, setGroup] = useState<Group>('data');
   const uid = useUser()?.id;
   if (!data) {
-    if (data === undefined && !failed) return <Skeleton lines={[[330, 80], [330, 60], [330, 120], [330, 120]]} />;
-    return data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ দেখানো যাচ্ছে না।" retry={reload} />;
+    const waits = data === undefined && !failed;
+    return (
+      <Page above={above}>
+        {waits ? <Skeleton lines={[[330, 80], [330, 60], [330, 120], [330, 120]]} /> : data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ দেখানো যাচ্ছে না।" retry={reload} />}
+      </Page>
+    );
   }
   const {RatingInfo: info = {}} = data;
   // Without an answer the ratings tell whether the reply is there.
   const send = reply && ((review: Review, text: string) => reply(review, text).then(accepted).finally(reload));
-  return (
+  const summary = (
     <>
+      {above}
       <View style={styles.summary}>
         <Text style={type.money}>{`${info.avaragerating ?? ''}(${info.totalCount ?? ''})`}</Text>
         <Stars stars={info.average} size={20} />
@@ -91,27 +99,30 @@ export function Opinions({load: {data, busy, failed, reload}, replier, reply, fa
           </Pressable>
         ))}
       </View>
-      <List
-        key={group}
-        data={data[group] ?? []}
-        keyExtractor={({id}) => String(id)}
-        refreshing={busy}
-        onRefresh={() => void reload()}
-        renderItem={({item}) => {
-          const [reviewer, answerer] = faces(item, info);
-          return (
-            <>
-              <Opinion who={item.name} picture={reviewer} date={item.date} text={item.rating_desc} stars={item.rating ?? 0} />
-              {item.comments !== null ? (
-                <Opinion answer who={replier?.(item) ?? 'ভেন্ডর রিপ্লে'} picture={answerer} date={item.date} text={item.comments} />
-              ) : send && Number(item.vid ?? item.duid) === uid ? (
-                <Reply review={item} send={send} />
-              ) : null}
-            </>
-          );
-        }}
-      />
     </>
+  );
+  return (
+    <List
+      ListHeaderComponent={summary}
+      ListHeaderComponentStyle={styles.top}
+      data={data[group] ?? []}
+      keyExtractor={({id}) => String(id)}
+      refreshing={busy}
+      onRefresh={() => void reload()}
+      renderItem={({item}) => {
+        const [reviewer, answerer] = faces(item, info);
+        return (
+          <>
+            <Opinion who={item.name} picture={reviewer} date={item.date} text={item.rating_desc} stars={item.rating ?? 0} />
+            {item.comments !== null ? (
+              <Opinion answer who={replier?.(item) ?? 'ভেন্ডর রিপ্লে'} picture={answerer} date={item.date} text={item.comments} />
+            ) : send && Number(item.vid ?? item.duid) === uid ? (
+              <Reply review={item} send={send} />
+            ) : null}
+          </>
+        );
+      }}
+    />
   );
 }
 
@@ -120,7 +131,7 @@ type OpinionProps = {who?: string; picture: string; date?: string; text?: string
 const Opinion = ({who, picture, date, text, stars, answer}: OpinionProps) => (
   <Card style={[styles.opinion, answer && styles.answer]}>
     <View style={styles.head}>
-      <Image resizeMethod="resize" source={{uri: picture}} style={styles.face} />
+      <Image source={{uri: picture}} style={styles.face} />
       <View style={styles.fill}>
         <Text style={type.quiet}>{who}</Text>
         <Text style={styles.date}>{date}</Text>
@@ -156,6 +167,8 @@ function Reply({review, send}: {review: Review; send: (review: Review, text: str
 }
 
 const styles = StyleSheet.create({
+  // From edge to edge, within the list's margins.
+  top: {marginTop: -space.m, marginHorizontal: -space.m},
   fill: {flex: 1},
   summary: {alignItems: 'center', gap: space.xs, padding: space.m, backgroundColor: colors.white},
   groups: {flexDirection: 'row', backgroundColor: colors.white},

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type {ReactNode} from 'react';
-import {Image, Pressable, RefreshControl, StyleSheet, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+import type {ReactElement, ReactNode} from 'react';
+import {Pressable, RefreshControl, StyleSheet, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {KeyboardRoom} from '../device/KeyboardRoom';
 import {goBack} from '../routes/openRoute';
 import type {IconName} from './Field';
+import {Image} from './Image';
 import {Scroll} from './Scroll';
 import {colors, space, type} from './tokens';
 
@@ -21,13 +22,15 @@ type Props = {
   onBack?: () => void;
   /** Pulling the page down does this. */
   refresh?: {busy: boolean; reload: () => unknown};
+  /** Scrolls with the content, from edge to edge. */
+  above?: ReactElement;
   /** For content that scrolls by itself, such as a list. */
   still?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The frame of a screen: its background, its margins, and room for the keyboard, above which the field stays in view. */
-export const Page = ({children, title, refresh, still, style, ...bar}: Props) => (
+export const Page = ({children, title, refresh, above, still, style, ...bar}: Props) => (
   <View style={styles.page}>
     {title ? <TitleBar title={title} {...bar} /> : null}
     <KeyboardRoom>
@@ -37,9 +40,10 @@ export const Page = ({children, title, refresh, still, style, ...bar}: Props) =>
         <Scroll
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, style]}
+          contentContainerStyle={above ? styles.whole : [styles.content, style]}
           refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
-          {children}
+          {above}
+          {above ? <View style={[styles.content, style]}>{children}</View> : children}
         </Scroll>
       )}
     </KeyboardRoom>
@@ -81,5 +85,6 @@ const styles = StyleSheet.create({
   title: {flex: 1},
   faded: {opacity: 0.6},
   fill: {flex: 1},
+  whole: {flexGrow: 1},
   content: {flexGrow: 1, gap: space.m, padding: space.m},
 });

@@ -1,7 +1,10 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
-import {Image, RefreshControl, ScrollView, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {RefreshControl, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {KeyboardRoom} from '../device/KeyboardRoom';
+import {Image} from './Image';
 import {Motion, type MotionProps} from './Motion';
+import {Scroll} from './Scroll';
 import {colors, depth, font, radius, space} from './tokens';
 
 type Props = {
@@ -18,26 +21,30 @@ type Props = {
 
 /** A page whose content lies on a sheet that slides into place. */
 export const SheetPage = ({picture, title, text, from = {y: 600}, refresh, children}: Props) => (
-  <View style={styles.page}>
-    {picture ? (
-      <View style={styles.top}>
-        <Image source={picture} resizeMode="contain" style={styles.picture} />
-      </View>
-    ) : (
-      <LinearGradient colors={[colors.primary, '#F6C000']} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.band}>
-        <Text role="heading" style={styles.title}>{title}</Text>
-        {text ? <Text style={styles.text}>{text}</Text> : null}
-      </LinearGradient>
-    )}
-    <Motion from={from} duration={500} style={[styles.sheet, picture ? styles.tall : styles.rest]}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
-        {children}
-      </ScrollView>
-    </Motion>
-  </View>
+  // Around all of it: the sheet, while it's on its way, would tell the keyboard a wrong place.
+  <KeyboardRoom>
+    <View style={styles.page}>
+      {picture ? (
+        <View style={styles.top}>
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
+        </View>
+      ) : (
+        <LinearGradient colors={[colors.primary, '#F6C000']} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.band}>
+          <Text role="heading" style={styles.title}>{title}</Text>
+          {text ? <Text style={styles.text}>{text}</Text> : null}
+        </LinearGradient>
+      )}
+      <Motion from={from} duration={500} style={[styles.sheet, picture ? styles.tall : styles.rest]}>
+        <Scroll
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
+          {children}
+        </Scroll>
+      </Motion>
+    </View>
+  </KeyboardRoom>
 );
 
 const styles = StyleSheet.create({

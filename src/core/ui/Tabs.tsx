@@ -8,18 +8,20 @@ export type Tab = {
   title: string;
   /** How much waits there. */
   badge?: number;
-  draw: () => ReactElement;
+  draw: (above?: ReactElement) => ReactElement;
 };
 
 type Props = {
   tabs: readonly Tab[];
+  /** What stands above the titles and scrolls away with them, so that a small phone has room for the tab: each draws it, as `above` of its page. */
+  above?: ReactElement;
   /** For a screen that chooses the tab itself; it then hears of the taps, too. */
   open?: number;
   onOpen?: (place: number) => void;
 };
 
 /** Pages side by side under a row of titles. One is drawn when it's first opened, and then stays as it was left. */
-export function Tabs({tabs, open: chosen, onOpen}: Props) {
+export function Tabs({tabs, above, open: chosen, onOpen}: Props) {
   const [tapped, setTapped] = useState(0);
   const open = chosen ?? tapped;
   const [opened, setOpened] = useState([open]);
@@ -29,21 +31,24 @@ export function Tabs({tabs, open: chosen, onOpen}: Props) {
     setTapped(place);
     onOpen?.(place);
   };
+  const titles = (
+    <View role="tablist" style={styles.bar}>
+      {tabs.map(({title, badge}, place) => (
+        <Pressable key={title} role="tab" aria-selected={place === open} onPress={() => choose(place)} style={[styles.tab, place === open && styles.open]}>
+          <Text style={[styles.title, place === open && styles.chosen]}>{title}</Text>
+          <Count of={badge} />
+        </Pressable>
+      ))}
+    </View>
+  );
   return (
     <View style={styles.page}>
-      <View role="tablist" style={styles.bar}>
-        {tabs.map(({title, badge}, place) => (
-          <Pressable key={title} role="tab" aria-selected={place === open} onPress={() => choose(place)} style={[styles.tab, place === open && styles.open]}>
-            <Text style={[styles.title, place === open && styles.chosen]}>{title}</Text>
-            <Count of={badge} />
-          </Pressable>
-        ))}
-      </View>
+      {above ? null : titles}
       <View style={styles.page}>
         {tabs.map(({title, draw}, place) =>
           opened.includes(place) ? (
             <View key={title} style={place === open ? styles.page : styles.behind}>
-              <TabOpen value={around && place === open}>{draw()}</TabOpen>
+              <TabOpen value={around && place === open}>{draw(above && <>{above}{titles}</>)}</TabOpen>
             </View>
           ) : null,
         )}

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import Toast, {type ToastConfig as Layouts, type ToastShowParams} from 'react-native-toast-message';
 import {wordsIn} from '../servers/servers';
 import {Mishap} from './Mishap';
@@ -14,14 +14,28 @@ const looks: Record<'success' | 'error' | 'info', Look> = {
   info: {color: colors.warning, icon: 'information', iconSize: 26, button: 'CLOSE'},
 };
 
+/** How far down a toast begins, how much of it shows at least, and how much of the screen a keyboard takes. */
+const DOWN = 200, LEAST = 200, KEYBOARD = 300;
+/** Room for the badge on its upper edge. */
+const EDGE = 36;
+
+/** A small phone has it begin higher: its button has to be on the screen, and its words above the keyboard. */
+const placeOn = (height: number) => {
+  const room = height - space.xxl;
+  const marginTop = Math.max(EDGE, Math.min(DOWN, room - KEYBOARD - LEAST));
+  return {marginTop, maxHeight: room - marginTop - space.m};
+};
+
 // A hidden toast is still drawn, beyond the screen's edge; nobody should hear of it there.
 const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: string; shown: boolean}) => (
-  <View style={styles.card} role="alert" aria-hidden={!shown}>
+  <View style={[styles.card, placeOn(useWindowDimensions().height)]} role="alert" aria-hidden={!shown}>
     <View style={[styles.badge, {backgroundColor: look.color}]}>
       <Ionicons name={look.icon} size={look.iconSize} color={colors.white} />
     </View>
     <Text style={[styles.title, {color: look.color}]}>{title}</Text>
-    <Text style={styles.text}>{text}</Text>
+    <ScrollView style={styles.words}>
+      <Text style={styles.text}>{text}</Text>
+    </ScrollView>
     <Pressable role="button" onPress={() => Toast.hide()} style={[styles.button, {backgroundColor: look.color}]}>
       <Text style={styles.caption}>{look.button}</Text>
     </Pressable>
@@ -74,8 +88,7 @@ export const toast = {
 const styles = StyleSheet.create({
   card: {
     width: screenWidth * 0.8,
-    minHeight: 200,
-    marginTop: 200,
+    minHeight: LEAST,
     paddingHorizontal: space.s,
     paddingBottom: space.m,
     alignItems: 'center',
@@ -104,7 +117,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  text: {flexGrow: 1, textAlign: 'center', fontSize: font.title, fontWeight: '600', color: colors.text},
+  words: {flexGrow: 1, flexShrink: 1},
+  text: {textAlign: 'center', fontSize: font.title, fontWeight: '600', color: colors.text},
   button: {width: '95%', minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 7},
   caption: {fontSize: font.title, fontWeight: 'bold', color: colors.white},
 });
