@@ -76,7 +76,7 @@ test('a member fills the cart, takes something out on its page, and pays once wh
   fireEvent.press(yes);
   await settle(50);
   expect([here(), placed(), points('balancePayout')]).toEqual(['QelmMyOrders', [['2x1,1x3', 0, 'voucher']], 3000 - 658.2]);
-  expect(shown('1. Black Seed Honey\n2. Herbal Soap Box')).toBe(true);
+  expect([shown('1. Black Seed Honey'), shown('2. Herbal Soap Box')]).toEqual([true, true]);
   await back();
   expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([true, false]);
 });

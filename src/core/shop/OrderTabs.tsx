@@ -9,6 +9,7 @@ import {PagedList, usePagedList} from '../ui/List';
 import {Page} from '../ui/Page';
 import {StateTag, type Tone} from '../ui/State';
 import {Tabs} from '../ui/Tabs';
+import {beginningOf} from '../ui/texts';
 import {useRouteChoice} from '../ui/useRouteChoice';
 import {useSearch} from '../ui/useSearch';
 import {productPicture} from './ProductCard';
@@ -16,7 +17,7 @@ import {productPicture} from './ProductCard';
 /** An order as the tabs list it. One with several products names each of them. */
 export type OrderRow = Row & Partial<Record<'img1' | 'productname' | 'invoice' | 'date' | 'time' | 'status', string>> & {products?: readonly string[]};
 
-const nameOf = ({productname = '', products}: OrderRow) => products?.map((name, place) => `${place + 1}. ${name}`).join('\n') ?? productname;
+const nameOf = ({productname = '', products}: OrderRow) => products?.map((name, place) => `${place + 1}. ${beginningOf(name)}`) ?? productname;
 
 export type OrderTab = {
   title: string;

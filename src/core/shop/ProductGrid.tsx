@@ -1,7 +1,7 @@
 import {isValidElement, memo, useMemo, type ReactElement, type Ref} from 'react';
 import {ActivityIndicator, RefreshControl, StyleSheet, Text, View, type FlatList} from 'react-native';
 import {Button} from '../ui/Button';
-import {useLater} from '../ui/covered';
+import {useRoomToGrow} from '../ui/covered';
 import {List, type usePagedList} from '../ui/List';
 import {Loader} from '../ui/Loader';
 import {Message} from '../ui/Message';
@@ -25,7 +25,7 @@ const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length /
 
 /** Products two by two, page after page. */
 export function ProductGrid({list: {rows: all, busy, renewing, failed, more, again, reload}, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', of, ref, ...card}: Props) {
-  const calm = useLater(400, {atOnce: true});
+  const grows = useRoomToGrow(400);
   const rows = useMemo(() => (of === undefined ? all : all?.filter(({id}) => String(id) !== String(of))), [all, of]);
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
@@ -40,7 +40,9 @@ export function ProductGrid({list: {rows: all, busy, renewing, failed, more, aga
       data={[...head, ...pairs]}
       initialNumToRender={6}
       // Rows further off, with their pictures, would be drawn before the first view shows.
-      windowSize={calm ? 5 : 1}
+      windowSize={grows ? 5 : 1}
+      // A page is half as many lines as other lists have, and a tap between two batches has the next screen at once.
+      maxToRenderPerBatch={20}
       // Products may come twice, so their ids are no keys.
       keyExtractor={(line, index) => (isValidElement(line) ? String(line.key) : String(index - head.length))}
       renderItem={({item}) => (isValidElement(item) ? item : <Pair products={item as Product[]} {...card} />)}

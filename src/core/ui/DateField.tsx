@@ -1,5 +1,5 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
-import {momentOf, noonInDhaka, showDay} from './days';
+import {noonInDhaka, noonOnPhone, showDay} from './days';
 import type {IconName} from './Field';
 import {PickField} from './PickField';
 
@@ -21,9 +21,9 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
   const shown = showDay(value);
   const choose = () =>
     DateTimePickerAndroid.open({
-      value: shown ? momentOf(value) : (until ?? new Date()),
-      maximumDate: until,
-      minimumDate: from,
+      value: noonOnPhone(shown ? value : (until ?? new Date())),
+      maximumDate: until && noonOnPhone(until),
+      minimumDate: from && noonOnPhone(from),
       onChange: ({type}, day) => {
         if (type === 'set' && day) onChange(noonInDhaka(day.getFullYear(), day.getMonth() + 1, day.getDate()));
       },

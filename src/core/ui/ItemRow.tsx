@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 import {copy} from '../device/links';
 import {Button} from './Button';
 import {Card} from './Card';
+import {Image} from './Image';
 import {StateTag, type State} from './State';
 import {colors, radius, space, type} from './tokens';
 import {useAction} from './useAction';
@@ -15,7 +16,8 @@ type Props = {
   picture?: ImageSourcePropType;
   /** In the picture's place, such as an operator's mark. */
   sign?: ReactNode;
-  name: string;
+  /** Of several each has a line, cut at its end. */
+  name: string | readonly string[];
   /** Lets people carry the name into another app, and says this then; empty where nothing needs to be said. */
   copied?: string;
   /** What they carry there, where it isn't the name. */
@@ -35,14 +37,14 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export function ItemRow({picture, sign, name, copied, copies = name, lines = [], brief, state, actions = [], end, children, onPress}: Props) {
+export function ItemRow({picture, sign, name, copied, copies = String(name), lines = [], brief, state, actions = [], end, children, onPress}: Props) {
   const card = (
     <Card style={styles.card}>
       <View style={styles.row}>
-        {picture ? <Image source={picture} resizeMethod="resize" style={styles.picture} /> : null}
+        {picture ? <Image source={picture} style={styles.picture} /> : null}
         {sign}
         <View style={styles.texts}>
-          {copied === undefined ? <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>{name}</Text> : <Copied name={name} text={copies} told={copied} />}
+          {copied === undefined ? <Name of={name} /> : <Copied name={String(name)} text={copies} told={copied} />}
           {lines.map((line, place) => (line ? <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>{line}</Text> : null))}
           {state ? <StateTag state={state} /> : null}
         </View>
@@ -56,6 +58,13 @@ export function ItemRow({picture, sign, name, copied, copies = name, lines = [],
   // A disabled button would disable those within it, too.
   return onPress ? <Pressable role="button" onPress={() => void onPress()}>{card}</Pressable> : card;
 }
+
+const Name = ({of: name}: {of: Props['name']}) =>
+  typeof name === 'object' && name ? (
+    name.map((one, place) => <Text key={place} numberOfLines={1} style={type.title}>{one}</Text>)
+  ) : (
+    <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>{name}</Text>
+  );
 
 const draw = (action: RowAction, _: number, all: readonly RowAction[]) => <ActionButton key={action.caption} {...action} wide={all.length > 2} />;
 

@@ -27,7 +27,8 @@ export const List = <Item,>({renderItem, ...props}: FlatListProps<Item> & {ref?:
   <FlatList
     initialNumToRender={Math.ceil(8 / (props.numColumns ?? 1))}
     windowSize={7}
-    maxToRenderPerBatch={20}
+    // More than a page has: its last row has to be drawn with it, or the library takes the list for ended.
+    maxToRenderPerBatch={30}
     updateCellsBatchingPeriod={16}
     contentContainerStyle={styles.content}
     showsVerticalScrollIndicator={false}

@@ -44,6 +44,12 @@ export function dayInDhaka(moment: Moment) {
   return {year: there.getUTCFullYear(), month: there.getUTCMonth() + 1, day: there.getUTCDate()};
 }
 
+/** Noon of the same day by the phone's clock, for calendars that know no other. */
+export function noonOnPhone(moment: Moment) {
+  const {year, month, day} = dayInDhaka(moment);
+  return new Date(year, month - 1, day, 12);
+}
+
 /** "2026-03-09", or nothing for what is no date. */
 export function isoDay(moment: Moment) {
   const {year, month, day} = dayInDhaka(moment);
