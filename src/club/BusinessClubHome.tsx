@@ -53,7 +53,7 @@ export function BusinessClubHome() {
 
   const entry = () => {
     if (!user || mine.data !== undefined) return standing(mine.data) === ACCEPTED ? null : <Button arrow caption={TITLE} color={colors.primary} onPress={member(() => setApplying(true))} style={styles.entry} />;
-    return mine.busy ? <View style={styles.entry}><Loader width={320} height={48} /></View> : <Message text="আপনার সদস্যপদের তথ্য পাওয়া যায়নি।" retry={reload} />;
+    return mine.busy ? <View style={styles.entry}><Loader width={320} height={48} /></View> : <Message text="আপনার সদস্যপদের তথ্য দেখানো যাচ্ছে না।" retry={reload} />;
   };
   const text = {whole, onPress: () => setWhole(!whole)};
   const head = (

@@ -74,7 +74,7 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
     <Page title={title} onBack={onBack}>
       <Card>
         <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={set} tries={tries} />
-        {unsure && !busy ? <Text style={type.body}>আগেরবার সার্ভারের উত্তর পাওয়া যায়নি। আবার সাবমিট করলে আগে দেখা হবে তথ্যগুলো সেভ হয়েছে কি না।</Text> : null}
+        {unsure && !busy ? <Text style={type.body}>আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে দ্বিতীয়বার পাঠানো হবে না।</Text> : null}
         <Button caption="Submit" color={colors.primary} busy={busy} disabled={ready && !ready(values)} onPress={submit} />
       </Card>
     </Page>

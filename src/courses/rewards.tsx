@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import {currentUser} from '../core/member/session';
-import {readAmount, showAmount} from '../core/money/amounts';
+import {IN_DIGITS, readAmount, showAmount} from '../core/money/amounts';
 import {EndpointTable} from '../core/servers/endpoints';
 import {mainPost} from '../core/servers/servers';
 import {postPhotos} from '../core/shop/postPhotos';
@@ -32,7 +32,7 @@ const fields = ({rewarded = ''}: Level): (FormField<Values> & {value?: null})[] 
     end: {icon: 'search', label: 'মেম্বার খুঁজুন', press: search},
   },
   {name: 'member', value: null, label: '', kind: 'own', draw: drawMember, required: 'প্রথমে মোবাইল নাম্বার দিয়ে মেম্বার খুঁজুন'},
-  {name: 'amount', label: 'রিওয়ার্ড এর সম্ভব্য মূল্য', kind: 'amount', when: isFound, rule: amount => amount === '' || readAmount(amount) !== null, hint: 'রিওয়ার্ড এর সঠিক মূল্য লিখুন'},
+  {name: 'amount', label: 'রিওয়ার্ড এর সম্ভব্য মূল্য', kind: 'amount', when: isFound, rule: amount => amount === '' || readAmount(amount) !== null, hint: IN_DIGITS},
   {name: 'photo', value: null, label: 'রিওয়ার্ডের ছবি দিন', kind: 'photo', when: isFound, required: 'রিওয়ার্ডের ছবি দিন'},
 ];
 

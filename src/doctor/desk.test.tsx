@@ -98,11 +98,11 @@ test('a changed fee keeps the rest of the profile, and a new photo what is being
   await press('Edit');
   await type({'New Patient Fees': '৬৫০', 'New Patient Discount': '700'});
   await press('Save');
-  expect(shown('ডিসকাউন্ট ফি এর চেয়ে বেশি হতে পারে না।')).toBe(true);
+  expect(shown('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।')).toBe(true);
   await type({'New Patient Discount': ''});
   await press('Save', 'YES');
   expect([discount, new_patient_fees, own()]).toEqual(['100', 500, {...rest, cat_name: 'মেডিসিন বিশেষজ্ঞ', discount: '', new_patient_fees: '650'}]);
-  expect([shown('Successfully Updatedssdfsd!'), shown('Save')]).toEqual([true, false]);
+  expect([shown('Successfully Updated!'), shown('Save')]).toEqual([true, false]);
 
   await go('DoctorBasicInfoScreen');
   await press('Edit');

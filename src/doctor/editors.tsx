@@ -30,13 +30,13 @@ const editorScreen = (name: keyof typeof parts) =>
     // What has been typed; null while the part is only read. A load leaves it alone.
     const [changes, setChanges] = useState<Values | null>(null);
     const [save, saving] = useAction(async () => {
-      if (name === 'fees' && feeOf({...record!, ...changes}).fee < 0) throw new Refusal('ডিসকাউন্ট ফি এর চেয়ে বেশি হতে পারে না।');
+      if (name === 'fees' && feeOf({...record!, ...changes}).fee < 0) throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');
       if (!(await ask({title: 'Edit Profile', text: question, yes: 'YES', no: 'NO'}))) return;
       // The server keeps what it gets, and nothing else.
       accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));
       await reload();
       setChanges(null);
-      toast.done('Successfully Updatedssdfsd!', {title: 'Successful', hideAfter: 4000});
+      toast.done('Successfully Updated!', {title: 'Successful', hideAfter: 4000});
     });
     const [send, sending] = useAction(async (photo: Photo) => {
       const {message} = accepted(await postSigned('doctor', {DoctorPhotoUpdate: 'edit'}, await photoForm({photo})));

@@ -1,11 +1,12 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
-import {readAmount, showAmount} from '../core/money/amounts';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {IN_DIGITS, readAmount, showAmount} from '../core/money/amounts';
 import {EndpointTable} from '../core/servers/endpoints';
 import {queryClient} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Field} from '../core/ui/Field';
+import {Image} from '../core/ui/Image';
 import {changeRows, PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
@@ -29,7 +30,6 @@ export function RewardPoints() {
 
 const row = (reward: RewardRequest) => <Reward reward={reward} />;
 
-const WANTED = 'সঠিক পয়েন্টস লিখুন';
 
 function Reward({reward}: {reward: RewardRequest}) {
   const {id, username, number, ausername, anumber, amount, filename} = reward;
@@ -51,7 +51,7 @@ function Reward({reward}: {reward: RewardRequest}) {
   };
   const accept = () => {
     const point = readAmount(points);
-    if (point === null) return toast.warn(WANTED);
+    if (point === null) return toast.warn(IN_DIGITS);
     void decide('সাবমিট', `${username} ${point} পয়েন্টস পাবেন।`, {acceptRequest: id, point});
   };
   return (
@@ -64,7 +64,7 @@ function Reward({reward}: {reward: RewardRequest}) {
           <Image source={{uri: photo}} style={styles.photo} />
         </Pressable>
       </View>
-      <Field kind="amount" label="পয়েন্ট দিন" value={points} onChange={keep} rule={text => readAmount(text) !== null} hint={WANTED} />
+      <Field kind="amount" label="পয়েন্ট দিন" value={points} onChange={keep} rule={text => readAmount(text) !== null} hint={IN_DIGITS} />
       <Buttons
         row={[
           {caption: 'বাতিল', color: colors.danger, onPress: () => void decide('বাতিল', 'এই রিওয়ার্ডের জন্য কোনো পয়েন্টস দেওয়া হবে না।', {cancelRequest: id})},

@@ -11,7 +11,7 @@ test('of two rewards one gets points and the other none, each for the leader in 
   await openApp('staff', 'RewardPoints');
   fireEvent.press(screen.getAllByText('সাবমিট')[0]);
   await settle();
-  expect([asked('acceptRequest').length, shown('সঠিক পয়েন্টস লিখুন')]).toEqual([0, true]);
+  expect([asked('acceptRequest').length, shown('কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50')]).toEqual([0, true]);
   fireEvent.changeText(screen.getAllByLabelText('পয়েন্ট দিন')[0], '৫০');
   await settle();
   expect(fields()).toEqual(['50', '']);

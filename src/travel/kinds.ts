@@ -1,5 +1,5 @@
 import type {BubbleCounts} from '../core/messages/bubbles';
-import {readAmount} from '../core/money/amounts';
+import {IN_DIGITS, readAmount} from '../core/money/amounts';
 import type {Row} from '../core/servers/lists';
 import type {Option} from '../core/ui/Choice';
 import {isoDay} from '../core/ui/days';
@@ -63,9 +63,9 @@ export const journeyDay = <Name extends string>(name: Name, label: string) =>
     },
   }) as const;
 const price = (name: string, label: string) =>
-  ({name, label, placeholder: label, kind: 'amount', required: NEEDED, rule: (text: string) => readAmount(text) !== null, hint: 'মূল্য শুধু সংখ্যায় লিখুন'}) as const;
+  ({name, label, placeholder: label, kind: 'amount', required: NEEDED, rule: (text: string) => readAmount(text) !== null, hint: IN_DIGITS}) as const;
 const cashback = {
-  name: 'cashback', label: 'ক্যাশব্যাক', placeholder: 'ক্যাশব্যাক', kind: 'amount', rule: (text: string) => Number(text) === 0 || readAmount(text) !== null, hint: 'ক্যাশব্যাক শুধু সংখ্যায় লিখুন',
+  name: 'cashback', label: 'ক্যাশব্যাক', placeholder: 'ক্যাশব্যাক', kind: 'amount', rule: (text: string) => Number(text) === 0 || readAmount(text) !== null, hint: IN_DIGITS,
 } as const;
 const note = {name: 'note', kind: 'long', placeholder: 'কোনো তথ্য থাকলে এখানে লিখে জানান'} as const;
 const ticketClasses = ['ইকোনমি', 'প্রিমিয়াম', 'বিজনেস', 'ফার্স্ট ক্লাস'];

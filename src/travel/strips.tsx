@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Strip} from '../core/posts/PinnedStrip';
 import {openRoute} from '../core/routes/openRoute';
 import {Heading} from '../core/ui/Banner';
+import {Image} from '../core/ui/Image';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
 import {postPicture, useTravelDesk, type Told, type TravelPost} from './requests';
 

@@ -1,5 +1,6 @@
 import type {ReactElement} from 'react';
-import {Image, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
+import {Image} from '../core/ui/Image';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';

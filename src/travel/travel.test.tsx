@@ -251,6 +251,6 @@ describe('an agent', () => {
 
   test('is one whom the server lets in', async () => {
     await openApp('associate', 'AirticketAgentScreen');
-    expect([shown('এই ডেস্কটি আপনার জন্য চালু নেই।'), asked('getAirticketRequest')]).toEqual([true, []]);
+    expect([shown('এই পেজটি দেখার অনুমতি আপনার নেই।'), asked('getAirticketRequest')]).toEqual([true, []]);
   });
 });

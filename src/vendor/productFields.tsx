@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {Photo} from '../core/device/photos';
-import {readAmount} from '../core/money/amounts';
+import {IN_DIGITS, readAmount} from '../core/money/amounts';
 import {productPicture} from '../core/shop/ProductCard';
 import {ChoiceChain} from '../core/ui/ChoiceChain';
 import type {Checks, FormField, OwnField} from '../core/ui/Form';
@@ -136,7 +136,7 @@ export const checksOf = (values: Values, form: ProductForm, stored: ProductRecor
   const plain = (name: string) => !values[name] || values[name] === asText(stored[name]) || Number(values[name]) === 0 || readAmount(values[name]) !== null;
   return [
     [!required.some(lacks) && !!(values.photo1 || form.hasPicture(stored)), 'Please enter all field data!'],
-    [amounts.every(plain), 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'],
+    [amounts.every(plain), IN_DIGITS],
     [whole(price) < whole(values.vendor_sale_price), 'ভেন্ডর মূল্য থেকে রিসেলার মূল্য বড় হতে হবে'],
     [!wholesale || whole(price) > whole(wholesale), 'ভেন্ডর মূল্য থেকে পাইকারি মূল্য ছোট হতে হবে  '],
   ];

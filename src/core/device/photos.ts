@@ -73,7 +73,7 @@ export async function takePhoto(from: 'camera' | 'gallery', use = '', kind: Phot
   const [left] = await leftBehind(`${from} ${use}`);
   if (left) return named(left, kind);
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) {
-    toast.warn('Sorry, we need camera roll permissions to make this work!');
+    toast.warn('No access to camera. Please access permission your camera.');
     return null;
   }
   const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(kind.square ? {...options, aspect: [1, 1]} : options);

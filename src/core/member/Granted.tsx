@@ -40,7 +40,7 @@ export function Granted<Answer>({of, ask, judge, title, children}: Props<Answer>
       ) : failed ? (
         <Message text="এই পেজটি এখন দেখানো যাচ্ছে না।" retry={reload} />
       ) : (
-        <Message text={typeof verdict === 'string' ? verdict : 'এই ডেস্কটি আপনার জন্য চালু নেই।'} />
+        <Message text={typeof verdict === 'string' ? verdict : 'এই পেজটি দেখার অনুমতি আপনার নেই।'} />
       )}
     </Page>
   );

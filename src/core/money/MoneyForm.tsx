@@ -11,7 +11,7 @@ import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
 import {useDraft} from '../ui/useDraft';
-import {readAmount, showAmount} from './amounts';
+import {IN_DIGITS, readAmount, showAmount} from './amounts';
 import {endOf} from './payments';
 import {pockets, usePoints, type Pocket} from './points';
 import {isSent, linkOf, markOf, pocketOf, useTransfer, type MoneyField, type PaymentPage, type Transfer} from './transfer';
@@ -107,7 +107,7 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
 /** Selectable: people carry an account's number into another app. */
 const Intro = ({children}: {children: ReactNode}) => (typeof children === 'string' ? <Text selectable style={type.body}>{children}</Text> : children);
 
-export const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50'} as const;
+export const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: IN_DIGITS} as const;
 
 /** What there is to spend. A refund or an income may have come since the last time. */
 function InPocket({pocket}: {pocket: Pocket}) {

@@ -4,6 +4,9 @@ export function readAmount(text: string): number | null {
   return amount > 0 ? amount : null;
 }
 
+/** What a field says to anything else: most who are stopped have written "45,000". */
+export const IN_DIGITS = 'কমা ছাড়া শুধু সংখ্যায় লিখুন, যেমন 500 বা 500.50';
+
 /** A sum in whole paisa: 1299.6 - 1100.3 alone gives 199.29999999999995. */
 export const exact = (sum: number) => Math.round(sum * 100) / 100;
 

@@ -8,7 +8,7 @@ import {Scroll} from './Scroll';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 import {colors, type} from './tokens';
-import {failureText, useAction} from './useAction';
+import {useAction} from './useAction';
 import {useDraft} from './useDraft';
 
 type Question<Values> = {
@@ -62,7 +62,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
     } catch (problem) {
       heed(problem);
       if (problem instanceof Refusal) return setRefusal(problem.message);
-      toast.fail(`${failureText(problem)} কাজটি হয়েও থাকতে পারে, তাই আবার চেষ্টা করার আগে তালিকায় দেখে নিন।`);
+      toast.fail('সার্ভারের উত্তর পাওয়া যায়নি। কাজটি হয়েও থাকতে পারে, তাই আবার চেষ্টা করার আগে তালিকায় দেখে নিন।');
       close('unknown');
     }
   });
