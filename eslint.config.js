@@ -36,6 +36,9 @@ const phoneRules = {
   ],
 };
 
+/** Pictures that others have put up are drawn by the kit alone, which knows how large they may get. */
+const imageOfTheKit = {name: 'react-native', importNames: ['Image'], message: 'Take the one of core/ui/Image: a huge picture would end the app.'};
+
 module.exports = defineConfig([
   {ignores: ['build/', 'dist/', 'android/', 'ios/', '.expo/']},
   expo,
@@ -53,5 +56,6 @@ module.exports = defineConfig([
     },
   },
   {files: ['src/**'], ignores: ['**/*.test.*', '**/*.web.*'], rules: phoneRules},
+  {files: ['src/**'], ignores: ['src/core/ui/Image.tsx'], rules: {'no-restricted-imports': ['error', {paths: [imageOfTheKit]}]}},
   {files: ['src/**'], rules: {'import/no-cycle': ['error', {ignoreExternal: true, disableScc: true}]}},
 ]);

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import type {UserRecord} from '../core/member/session';
 import {fileAddress} from '../core/servers/servers';
 import {Form} from '../core/ui/Form';
+import {Image} from '../core/ui/Image';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import type {Section, Values} from './sections';

@@ -1,8 +1,9 @@
-import {Image, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {Bar} from '../core/ui/Banner';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
+import {Image} from '../core/ui/Image';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {SheetPage} from '../core/ui/SheetPage';

@@ -1,8 +1,9 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {useLoad} from '../core/servers/queries';
 import {main} from '../core/servers/servers';
 import {Card} from '../core/ui/Card';
+import {Image} from '../core/ui/Image';
 import {Loader} from '../core/ui/Loader';
 import {Message} from '../core/ui/Message';
 import {SheetPage} from '../core/ui/SheetPage';

@@ -1,10 +1,11 @@
 import {act, fireEvent, userEvent} from '@testing-library/react-native';
 import {getPendingResultAsync, type ImagePickerResult} from 'expo-image-picker';
-import {AppState, Image} from 'react-native';
+import {AppState} from 'react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {goBack} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
+import {Image} from '../core/ui/Image';
 
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(async () => ({assets: [{uri: 'file:///slip.png', mimeType: 'image/png'}]})),

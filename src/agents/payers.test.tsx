@@ -1,8 +1,8 @@
 import {fireEvent} from '@testing-library/react-native';
 import {getPendingResultAsync, type ImagePickerResult} from 'expo-image-picker';
-import {Image} from 'react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
+import {Image} from '../core/ui/Image';
 import {settings} from '../settings';
 
 jest.mock('expo-image-picker', () => ({

@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {memberPicture, Portrait} from '../core/member/Portrait';
 import {Banner, Bar} from '../core/ui/Banner';
+import {Image} from '../core/ui/Image';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {colors, font, space, type} from '../core/ui/tokens';
 import {BLOOD, recentDonations, type Donation} from './requests';

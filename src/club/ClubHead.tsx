@@ -1,5 +1,6 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Banner, Bar} from '../core/ui/Banner';
+import {Image} from '../core/ui/Image';
 import {colors} from '../core/ui/tokens';
 import {clubPicture} from './requests';
 

@@ -1,10 +1,11 @@
-import {Image, Pressable, StyleSheet, Text, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, Text, type StyleProp, type ViewStyle} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {PagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {tell} from '../core/ui/ask';
+import {Image} from '../core/ui/Image';
 import {beginningOf} from '../core/ui/texts';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {ClubHead} from './ClubHead';

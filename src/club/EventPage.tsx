@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Card} from '../core/ui/Card';
 import {isoDay} from '../core/ui/days';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
 import {ClubHead} from './ClubHead';

@@ -1,5 +1,6 @@
 import type {ReactElement, ReactNode} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {Image} from '../core/ui/Image';
 import {PagedList, type usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';

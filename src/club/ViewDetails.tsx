@@ -1,4 +1,5 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, depth, font, radius, space, type} from '../core/ui/tokens';

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useVideoPlayer, VideoView} from 'expo-video';
 import {useEffect, useState} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {Lesson} from '../core/lessons/openLesson';
+import {Image} from '../core/ui/Image';
 import {Message} from '../core/ui/Message';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
 

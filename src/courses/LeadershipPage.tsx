@@ -1,7 +1,8 @@
 import type {ReactElement, ReactNode} from 'react';
-import {Image, RefreshControl, StyleSheet, Text, View} from 'react-native';
+import {RefreshControl, StyleSheet, Text, View} from 'react-native';
 import {EndpointTable} from '../core/servers/endpoints';
 import {Card} from '../core/ui/Card';
+import {Image} from '../core/ui/Image';
 import {List} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';

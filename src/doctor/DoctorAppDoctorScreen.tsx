@@ -1,9 +1,10 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {settings} from '../settings';
 import {Bar} from '../core/ui/Banner';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
+import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';

@@ -1,10 +1,11 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openChat} from '../core/messages/openChat';
 import {openRoute} from '../core/routes/openRoute';
 import {Bar} from '../core/ui/Banner';
 import {Button, Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, radius, space, type} from '../core/ui/tokens';

@@ -1,10 +1,11 @@
-import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 import {isStaff} from '../core/member/member';
 import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
 import {authorOf, type FeedPost} from '../core/posts/posts';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
+import {Image} from '../core/ui/Image';
 import {offer} from '../core/ui/offer';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
@@ -33,7 +34,7 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
           <Text selectable style={type.body}>{comment.description?.trim()}</Text>
           {picture ? (
             <Pressable role="button" aria-label="ছবি দেখুন" onPress={() => showPictures([picture])}>
-              <Image resizeMethod="resize" source={{uri: picture}} resizeMode="contain" style={styles.picture} />
+              <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />
             </Pressable>
           ) : null}
         </Pressable>

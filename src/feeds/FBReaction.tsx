@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import type {FeedPost} from '../core/posts/posts';
+import {Image} from '../core/ui/Image';
 import {once, present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {colors, space, type} from '../core/ui/tokens';

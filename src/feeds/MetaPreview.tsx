@@ -1,7 +1,8 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {linkPreview} from '../core/device/linkPreview';
 import {openLink} from '../core/device/links';
 import {useLoad} from '../core/servers/queries';
+import {Image} from '../core/ui/Image';
 import {withoutLinks} from '../core/ui/texts';
 import {colors, radius, space, type} from '../core/ui/tokens';
 
@@ -22,7 +23,7 @@ export function MetaPreview({text}: {text: unknown}) {
   if (!page) return withoutLinks(text) === text ? null : <Text role="link" numberOfLines={2} style={styles.link} onPress={() => void openLink(link)}>{link}</Text>;
   return (
     <Pressable role="link" onPress={() => void openLink(link)} style={styles.card}>
-      {page.picture ? <Image resizeMethod="resize" source={{uri: page.picture}} resizeMode="contain" style={styles.picture} /> : null}
+      {page.picture ? <Image source={{uri: page.picture}} resizeMode="contain" style={styles.picture} /> : null}
       <View style={styles.texts}>
         {page.title ? <Text numberOfLines={2} style={type.title}>{page.title}</Text> : null}
         {page.description ? <Text numberOfLines={3} style={type.quiet}>{page.description}</Text> : null}

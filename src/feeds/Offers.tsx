@@ -1,5 +1,5 @@
 import {createContext, useContext, type ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, StyleSheet, Text} from 'react-native';
 import {useUser} from '../core/member/session';
 import {Strip} from '../core/posts/PinnedStrip';
 import type {FeedPost} from '../core/posts/posts';
@@ -10,6 +10,7 @@ import {PriceLine, productPicture, type Product} from '../core/shop/ProductCard'
 import {Stars} from '../core/shop/Stars';
 import {useShopRole} from '../core/shop/usePriceRole';
 import {Button} from '../core/ui/Button';
+import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
 import {colors, depth, font, radius, space, type} from '../core/ui/tokens';
 
@@ -64,7 +65,7 @@ function AddedProducts({postid}: {postid: number}) {
       card={product => (
         <Pressable role="link" onPress={() => openRoute('KivoShopProductDetailsScreen', {item: product.id})} style={styles.product}>
           <Text style={styles.caption}>প্রোডাক্ট টি এখান থেকে অর্ডার করুন</Text>
-          <Image source={productPicture(product.image ?? '')} resizeMethod="resize" style={styles.picture} />
+          <Image source={productPicture(product.image ?? '')} style={styles.picture} />
           <Text numberOfLines={1} style={type.body}>{product.name}</Text>
           {Number.isInteger(Number(product.rating)) ? <Stars stars={product.rating} size={10} /> : null}
           <PriceLine product={product} role={role} />

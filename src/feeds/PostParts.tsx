@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Face} from '../core/posts/Face';
 import {authorOf, type FeedPost} from '../core/posts/posts';
 import {openRoute} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
+import {Image} from '../core/ui/Image';
 import {colors, font, space, type} from '../core/ui/tokens';
 import {FBReaction, ReactionSummary} from './FBReaction';
 import type {Kind} from './kinds';
@@ -31,7 +32,7 @@ export function PostPicture({kind, post, height, whole, onPress}: {kind: Kind; p
   const uri = fileAddress(kind.folder, post.uploadFile);
   return (
     <Pressable role="button" aria-label="ছবি দেখুন" onPress={() => void onPress(uri)}>
-      <Image source={{uri}} resizeMethod="resize" resizeMode={whole ? 'contain' : 'cover'} style={[styles.picture, {height: Math.min(height, width)}]} />
+      <Image source={{uri}} resizeMode={whole ? 'contain' : 'cover'} style={[styles.picture, {height: Math.min(height, width)}]} />
     </Pressable>
   );
 }

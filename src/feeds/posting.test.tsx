@@ -1,9 +1,9 @@
 import {act} from '@testing-library/react-native';
 import {getPendingResultAsync} from 'expo-image-picker';
-import {Image} from 'react-native';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {goBack} from '../core/routes/openRoute';
+import {Image} from '../core/ui/Image';
 
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(async () => ({assets: [{uri: 'file:///table.png', mimeType: 'image/png'}]})),

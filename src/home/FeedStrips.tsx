@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useContext} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
 import {PinnedStrip, Strip} from '../core/posts/PinnedStrip';
@@ -8,6 +8,7 @@ import {businessFeed, pinnedPosts, stripOf, wantedPosts, type FeedPost} from '..
 import {useLoad} from '../core/servers/queries';
 import {fileAddress} from '../core/servers/servers';
 import {Bar, Heading} from '../core/ui/Banner';
+import {Image} from '../core/ui/Image';
 import {beginningOf, withoutLinks} from '../core/ui/texts';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
 import {NavigateScreen} from './NavigateScreen';
@@ -46,9 +47,9 @@ export function WantedPosts() {
 
 const Wanted = ({post}: {post: FeedPost}) => (
   <Pressable role="button" onPress={() => NavigateScreen('OnDemandFeed', {postid: post})} style={styles.wanted}>
-    <Image resizeMethod="resize" source={{uri: fileAddress('onDemand', post.uploadFile!)}} style={StyleSheet.absoluteFill} />
+    <Image source={{uri: fileAddress('onDemand', post.uploadFile!)}} style={StyleSheet.absoluteFill} />
     <View style={styles.buyer}>
-      {post.user?.pic ? <Image resizeMethod="resize" source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
+      {post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
     </View>
     <Text numberOfLines={2} style={styles.wish}>{beginningOf(withoutLinks(post.description).trim())}</Text>
   </Pressable>

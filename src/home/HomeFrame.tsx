@@ -1,7 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 import {useQueries} from '@tanstack/react-query';
 import {useEffect, useRef, type ReactElement} from 'react';
-import {Image, Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
+import {Pressable, StyleSheet, Text, View, type FlatList} from 'react-native';
 import {useUser} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {NoticeButton} from '../core/messages/NoticeButton';
@@ -10,6 +10,7 @@ import {queryClient} from '../core/servers/queries';
 import type {Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
 import {usePriceRole} from '../core/shop/usePriceRole';
+import {Image} from '../core/ui/Image';
 import {usePagedList} from '../core/ui/List';
 import {once} from '../core/ui/present';
 import {colors, depth, font, space} from '../core/ui/tokens';

@@ -1,5 +1,6 @@
-import {FlatList, Image, Pressable, StyleSheet, View} from 'react-native';
+import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {Heading} from '../core/ui/Banner';
+import {Image} from '../core/ui/Image';
 import {colors, radius, space} from '../core/ui/tokens';
 
 const outlets = [

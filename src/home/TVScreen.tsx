@@ -1,7 +1,8 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {getTV, type Row} from '../core/servers/lists';
 import {queryClient, useLoad} from '../core/servers/queries';
+import {Image} from '../core/ui/Image';
 import {settings} from '../settings';
 import {MediaGrid} from './MediaGrid';
 

@@ -1,8 +1,9 @@
-import {Image, ScrollView, StyleSheet, Text} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {showBusinessPolicy} from '../core/member/businessPolicy';
 import {currentUser} from '../core/member/session';
 import {Button, Buttons} from '../core/ui/Button';
 import {Field} from '../core/ui/Field';
+import {Image} from '../core/ui/Image';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import {toast} from '../core/ui/toast';

@@ -1,8 +1,9 @@
 import {useRef} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {FileDownload} from '../core/device/saveFile';
 import type {Outlet} from '../core/places/outlets';
 import {Button} from '../core/ui/Button';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';

@@ -1,7 +1,8 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Outlet} from '../core/places/outlets';
 import {openRoute} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, space, type} from '../core/ui/tokens';
@@ -14,7 +15,7 @@ export function SingleShopDetails({outlet}: {outlet: Outlet}) {
   const pictures = [outlet.bannarPic, outlet.yourPic].map(name => fileAddress('outlet_application', name ?? ''));
   const [front, owner] = pictures.map((uri, first) => (
     <Pressable key={uri} role="button" aria-label={first ? 'মালিকের ছবি' : 'আউটলেটের ছবি'} onPress={() => showPictures(pictures, {first, noSaving: true})}>
-      <Image resizeMethod="resize" source={{uri}} style={first ? styles.owner : styles.front} />
+      <Image source={{uri}} style={first ? styles.owner : styles.front} />
     </Pressable>
   ));
   return (

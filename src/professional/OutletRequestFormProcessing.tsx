@@ -1,8 +1,9 @@
-import {Image, Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 import type {Outlet} from '../core/places/outlets';
 import {fileAddress} from '../core/servers/servers';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
 

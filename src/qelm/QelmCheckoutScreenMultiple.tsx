@@ -1,10 +1,11 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {exact} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import {Quantity} from '../core/shop/Quantity';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
+import {Image} from '../core/ui/Image';
 import {List} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';

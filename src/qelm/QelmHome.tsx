@@ -1,9 +1,10 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {ASSOCIATE, useUser} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
+import {Image} from '../core/ui/Image';
 import {Loader} from '../core/ui/Loader';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';

@@ -1,10 +1,11 @@
 import {useCallback, useEffect, useMemo} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {productPicture, type Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
 import {Button} from '../core/ui/Button';
 import {Field} from '../core/ui/Field';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {useSearch} from '../core/ui/useSearch';

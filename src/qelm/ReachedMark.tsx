@@ -1,4 +1,5 @@
-import {Image, Pressable} from 'react-native';
+import {Pressable} from 'react-native';
+import {Image} from '../core/ui/Image';
 import {toast} from '../core/ui/toast';
 import {isYes} from './bonuses';
 

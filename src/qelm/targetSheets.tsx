@@ -1,9 +1,10 @@
-import {Image, ScrollView, StyleSheet, Text} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {AwardPanel, showAward} from '../core/member/AwardPanel';
 import {useUser} from '../core/member/session';
 import type {Row} from '../core/servers/lists';
 import {useLoad} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
+import {Image} from '../core/ui/Image';
 import {ItemRow} from '../core/ui/ItemRow';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Loader} from '../core/ui/Loader';

@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {dial, openLink, writeMail} from '../core/device/links';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import type {IconName} from '../core/ui/Field';
 import {Form, useForm, type FormField} from '../core/ui/Form';
+import {Image} from '../core/ui/Image';
 import {isMobile} from '../core/ui/mobileNumber';
 import {Motion} from '../core/ui/Motion';
 import {Page} from '../core/ui/Page';

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {registerForPushNotificationsAsync} from '../core/messages/push';
+import {Image} from '../core/ui/Image';
 import {colors, font, space} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {Menu, type MenuEntry} from './Menu';

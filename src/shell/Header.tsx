@@ -1,12 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {DrawerActions} from '@react-navigation/native';
 import {useState} from 'react';
-import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 import {tabsShut} from '../core/member/introGate';
 import {currentUser} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {setBell, useBell} from '../core/messages/bell';
 import {navigation, openRoute} from '../core/routes/openRoute';
+import {Image} from '../core/ui/Image';
 import {colors, depth, space} from '../core/ui/tokens';
 
 /** The bar above most screens: the drawer, the logo that refreshes the user and leads home, the bell. */

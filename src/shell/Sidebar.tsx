@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
-import {ActivityIndicator, Image, Pressable, StyleSheet, Switch, Text, View} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Switch, Text, View} from 'react-native';
 import {copy} from '../core/device/links';
 import {getCoursePurchaseStatus, profileVerified} from '../core/member/profile';
 import {ASSOCIATE, CUSTOMER, referId, signOut, useUser, type UserRecord} from '../core/member/session';
@@ -9,6 +9,7 @@ import {registerForPushNotificationsAsync} from '../core/messages/push';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {main, otherwise, succeeded} from '../core/servers/servers';
+import {Image} from '../core/ui/Image';
 import {colors, font, space} from '../core/ui/tokens';
 import {Menu, type MenuEntry} from './Menu';
 

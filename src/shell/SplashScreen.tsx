@@ -1,6 +1,7 @@
-import {Dimensions, Image, StatusBar, StyleSheet, Text, View} from 'react-native';
+import {Dimensions, StatusBar, StyleSheet, Text, View} from 'react-native';
 import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {appVersion} from '../core/device/appVersion';
+import {Image} from '../core/ui/Image';
 import {Motion} from '../core/ui/Motion';
 import {colors, font, screenWidth} from '../core/ui/tokens';
 

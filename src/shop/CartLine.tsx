@@ -1,11 +1,12 @@
 import {useState} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {Row} from '../core/servers/lists';
 import {productPicture} from '../core/shop/ProductCard';
 import {Quantity} from '../core/shop/Quantity';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {Field} from '../core/ui/Field';
+import {Image} from '../core/ui/Image';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {keepQuantity} from './cart';
 import {Variants, type Chosen} from './Variants';

@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
+import {Image} from '../core/ui/Image';
 import {List} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, font, radius, space} from '../core/ui/tokens';

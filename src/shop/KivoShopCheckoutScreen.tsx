@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {productPicture} from '../core/shop/ProductCard';
 import {Quantity} from '../core/shop/Quantity';
@@ -7,6 +7,7 @@ import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {Field} from '../core/ui/Field';
+import {Image} from '../core/ui/Image';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openChat} from '../core/messages/openChat';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
@@ -9,6 +9,7 @@ import {ProductGrid} from '../core/shop/ProductGrid';
 import {Stars} from '../core/shop/Stars';
 import {useShopRole} from '../core/shop/usePriceRole';
 import {Field} from '../core/ui/Field';
+import {Image} from '../core/ui/Image';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';

@@ -1,8 +1,9 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useUser} from '../core/member/session';
 import {mainPicture, type Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
 import {useShopRole} from '../core/shop/usePriceRole';
+import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';

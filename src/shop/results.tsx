@@ -1,8 +1,9 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {OutcomePage} from '../core/money/GatewayResult';
 import {openRoute} from '../core/routes/openRoute';
 import {OrderTaken} from '../core/shop/OrderTaken';
 import {productPicture} from '../core/shop/ProductCard';
+import {Image} from '../core/ui/Image';
 import {colors, radius} from '../core/ui/tokens';
 
 const home = {caption: 'হোম এ যান', onPress: () => openRoute('KivoShopMainScreen')};

@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {openProduct, PriceLine, productPicture, type Product} from '../core/shop/ProductCard';
 import type {PriceRole} from '../core/shop/prices';
 import {Stars} from '../core/shop/Stars';
+import {Image} from '../core/ui/Image';
 import {List} from '../core/ui/List';
 import {Loader} from '../core/ui/Loader';
 import {colors, depth, font, radius, space, type} from '../core/ui/tokens';
@@ -93,7 +94,7 @@ function ShelfProduct({product, role, shelf: {strip, named, stars, sale}}: {prod
   if (empty) return <View style={place} />;
   return (
     <Pressable role="button" aria-label={named ? undefined : name} onPress={() => openProduct(product)} style={({pressed}) => [styles.product, place, pressed && styles.pressed]}>
-      {image ? <Image resizeMethod="resize" source={productPicture(image)} style={styles.picture} /> : <View style={styles.picture} />}
+      {image ? <Image source={productPicture(image)} style={styles.picture} /> : <View style={styles.picture} />}
       {sale ? <Sale product={product} /> : null}
       <View style={styles.text}>
         {named ? <Text numberOfLines={1} style={type.quiet}>{name}</Text> : null}

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {MessagePicture} from '../core/messages/messageParts';
 import type {InboxMessage} from '../core/messages/notices';
 import {longTime} from '../core/ui/days';
+import {Image} from '../core/ui/Image';
 import {LinkedText} from '../core/ui/LinkedText';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';

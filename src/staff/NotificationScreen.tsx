@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {MessageLink} from '../core/messages/messageParts';
 import {NoticeUpdate, type InboxMessage} from '../core/messages/notices';
 import {Bobbing} from '../core/ui/Bobbing';
+import {Image} from '../core/ui/Image';
 import {colors} from '../core/ui/tokens';
 import {Held} from './Held';
 import {MessageView} from './MessageView';

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {signOut} from '../core/member/session';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
+import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {colors, space} from '../core/ui/tokens';
 

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {rowsOf, type Row} from '../core/servers/lists';
 import {askShop} from '../core/shop/askShop';
 import {fixedPicture} from '../core/shop/ProductCard';
+import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {colors, font, radius, space} from '../core/ui/tokens';

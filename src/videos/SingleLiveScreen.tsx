@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useEffect, useState} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useLoad} from '../core/servers/queries';
 import {productPicture} from '../core/shop/ProductCard';
 import {useShopRole} from '../core/shop/usePriceRole';
 import {Button} from '../core/ui/Button';
+import {Image} from '../core/ui/Image';
 import {useInView} from '../core/ui/inView';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
 import {socialPlayerOf} from '../core/ui/VideoFrame';

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import {navigation, openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
@@ -7,6 +7,7 @@ import {postPhotos} from '../core/shop/postPhotos';
 import {productPicture} from '../core/shop/ProductCard';
 import {Button} from '../core/ui/Button';
 import {Form, useForm, type FormField} from '../core/ui/Form';
+import {Image} from '../core/ui/Image';
 import {List} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';

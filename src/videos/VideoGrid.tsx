@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement, ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Image} from '../core/ui/Image';
 import {PagedList, type usePagedList} from '../core/ui/List';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {screenshot, type ShopVideo} from './requests';
@@ -17,7 +18,7 @@ type TileProps = {
 /** A video's screenshot with its title. */
 export const VideoTile = ({video, onPlay, style = styles.cell, children}: TileProps) => (
   <View style={[styles.tile, style]}>
-    {video ? <Image source={{uri: screenshot(video.image)}} resizeMethod="resize" style={StyleSheet.absoluteFill} /> : null}
+    {video ? <Image source={{uri: screenshot(video.image)}} style={StyleSheet.absoluteFill} /> : null}
     <Pressable role="button" aria-label={video?.title} disabled={!video} onPress={() => video && void onPlay(video)} style={styles.play}>
       <Ionicons name="play" size={40} color={colors.white} />
     </Pressable>

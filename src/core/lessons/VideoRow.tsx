@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
+import {Image} from '../ui/Image';
 import {colors, radius, space, type} from '../ui/tokens';
 import {isWatched, type AffiliateVideo} from './affiliateVideos';
 

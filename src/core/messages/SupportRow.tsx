@@ -1,4 +1,4 @@
-import {Image} from 'react-native';
+import {Image} from '../ui/Image';
 import {SupportCenter} from './support';
 import {MenuRow} from '../ui/MenuRow';
 import {once} from '../ui/present';

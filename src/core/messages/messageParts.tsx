@@ -1,7 +1,8 @@
-import {Image, Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 import {isRoute, openRoute} from '../routes/openRoute';
 import {fileAddress} from '../servers/servers';
 import {Button} from '../ui/Button';
+import {Image} from '../ui/Image';
 import {showPictures} from '../ui/showPictures';
 import {colors, radius} from '../ui/tokens';
 import type {InboxMessage} from './notices';
@@ -12,7 +13,7 @@ export function MessagePicture({folder, name}: {folder: 'inbox' | 'notification'
   const uri = fileAddress(folder, name);
   return (
     <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => showPictures([uri])}>
-      <Image resizeMethod="resize" source={{uri}} resizeMode="contain" style={styles.picture} />
+      <Image source={{uri}} resizeMode="contain" style={styles.picture} />
     </Pressable>
   );
 }

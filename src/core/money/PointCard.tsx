@@ -1,6 +1,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image} from '../ui/Image';
 import {VoucherCard} from '../ui/SharedStyles/wallet';
 import {colors, font, space} from '../ui/tokens';
 import {cardTools} from './cardTools';

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {memo, useMemo, useState} from 'react';
-import {Image, PanResponder, Pressable, StyleSheet, Text, View} from 'react-native';
+import {PanResponder, Pressable, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
 import type {Position} from '../device/location';
+import {Image} from '../ui/Image';
 import {colors, depth, font, radius, space} from '../ui/tokens';
 
 /** The side of one picture; at each zoom twice as many of them span the world. */

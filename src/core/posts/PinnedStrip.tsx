@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../member/session';
 import {fileAddress} from '../servers/servers';
+import {Image} from '../ui/Image';
 import {List} from '../ui/List';
 import {beginningOf} from '../ui/texts';
 import {colors, depth, font, radius, space, type} from '../ui/tokens';
@@ -43,7 +44,7 @@ function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: F
         ) : null}
       </View>
       <Text numberOfLines={post.uploadFile ? 1 : 8} style={type.quiet}>{beginningOf(post.description?.trim() ?? '')}</Text>
-      {post.uploadFile ? <Image resizeMethod="resize" source={{uri: fileAddress(feed.folder, post.uploadFile)}} style={styles.picture} /> : null}
+      {post.uploadFile ? <Image source={{uri: fileAddress(feed.folder, post.uploadFile)}} style={styles.picture} /> : null}
     </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import type {ReactElement, ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, StyleSheet, Text} from 'react-native';
 import {useUser} from '../member/session';
 import {useBubbles} from '../messages/bubbles';
 import {openChat} from '../messages/openChat';
@@ -10,6 +10,7 @@ import {Button, Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {DetailRows, type Detail} from '../ui/DetailRows';
 import type {FormField} from '../ui/Form';
+import {Image} from '../ui/Image';
 import {Loader} from '../ui/Loader';
 import {MenuRow} from '../ui/MenuRow';
 import {Message} from '../ui/Message';

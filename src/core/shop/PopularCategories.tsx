@@ -1,5 +1,6 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../routes/openRoute';
+import {Image} from '../ui/Image';
 import {colors, font, space} from '../ui/tokens';
 import {fixedPicture} from './ProductCard';
 

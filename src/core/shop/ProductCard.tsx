@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {memo, type ReactElement} from 'react';
-import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 import {settings} from '../../settings';
 import {openRoute} from '../routes/openRoute';
 import {EndpointTable} from '../servers/endpoints';
 import type {Row} from '../servers/lists';
+import {Image} from '../ui/Image';
 import {beginningOf} from '../ui/texts';
 import {colors, depth, font, radius, space} from '../ui/tokens';
 import {pricesOf, wholeTaka, type PriceRole} from './prices';
@@ -67,7 +68,7 @@ export const ProductCard = memo(function ProductCard({product, role, onOpen = op
   const {name, img1, image = img1, source = image ? picture(image) : undefined} = product;
   return (
     <Pressable role="button" onPress={() => void onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
-      {source ? <Image resizeMethod="resize" source={source} style={styles.picture} /> : <View style={styles.picture} />}
+      {source ? <Image source={source} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={styles.text}>
         <Text numberOfLines={1} style={styles.name}>{beginningOf(String(name ?? '')).toUpperCase()}</Text>
         <PriceLine product={product} role={role} />

@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Image} from '../ui/Image';
 import {showPictures} from '../ui/showPictures';
 import {colors, radius, space} from '../ui/tokens';
 import {productPicture} from './ProductCard';

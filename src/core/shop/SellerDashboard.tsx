@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 import {openLesson} from '../lessons/openLesson';
 import {TutorialCommonScreen} from '../lessons/TutorialCommonScreen';
 import {useNoticeBoard} from '../messages/useNoticeBoard';
 import {Button} from '../ui/Button';
+import {Image} from '../ui/Image';
 import {useReturn} from '../ui/inView';
 import {Page} from '../ui/Page';
 import {Tiles, type Tile} from '../ui/Tiles';

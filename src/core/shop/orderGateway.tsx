@@ -1,10 +1,11 @@
-import {ActivityIndicator, Image, StyleSheet} from 'react-native';
+import {ActivityIndicator, StyleSheet} from 'react-native';
 import type {Gateway} from '../money/GatewayResult';
 import {inDashboard} from '../money/gatewayScreen';
 import type {Paying} from '../money/payments';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
 import {useLoad} from '../servers/queries';
 import {main} from '../servers/servers';
+import {Image} from '../ui/Image';
 import {colors, radius} from '../ui/tokens';
 import {productPicture} from './ProductCard';
 

@@ -1,10 +1,11 @@
 import {setStringAsync} from 'expo-clipboard';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../device/links';
 import {FileDownload} from '../device/saveFile';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {DetailRows, type Detail} from '../ui/DetailRows';
+import {Image} from '../ui/Image';
 import {Picture} from '../ui/Picture';
 import {present} from '../ui/present';
 import {Sheet} from '../ui/Sheet';

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType} from 'react-native';
+import {Pressable, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType} from 'react-native';
 import type {IconName} from './Field';
+import {Image} from './Image';
 import {colors, space, type} from './tokens';
 
 type BannerProps = {picture: ImageSourcePropType; height: number; label: string; onPress?: () => unknown};

@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {choosePhoto, type PhotoChoice} from './choosePhoto';
+import {Image} from './Image';
 import {colors, radius, space, type} from './tokens';
 
 type Props = PhotoChoice & {

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {choosePhotos} from './choosePhoto';
 import {Button} from './Button';
 import type {OwnField} from './Form';
+import {Image} from './Image';
 import {colors, radius, space, type} from './tokens';
 
 /** Any number of photos from the gallery. Picking again begins anew; single ones can be dropped. */

@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {ActivityIndicator, Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Image} from './Image';
 import {Message} from './Message';
 import {colors, radius} from './tokens';
 
-/** Twice the screen's own pixels, for those who look closer; whole, a huge one would end the app. */
-const sharp = {resizeMethod: 'resize', resizeMultiplier: 2} as const;
+/** Twice the screen's own pixels, for those who look closer. */
+const sharp = {resizeMultiplier: 2};
 
 /** A picture that people open to read it, such as a slip. It shows that it's on its way, and offers another try when it doesn't arrive. */
 export function Picture({uri, style}: {uri: string; style?: StyleProp<ViewStyle>}) {

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, type ImageSourcePropType} from 'react-native';
+import {Pressable, StyleSheet, Text, type ImageSourcePropType} from 'react-native';
+import {Image} from './Image';
 import {beginningOf} from './texts';
 import {colors, depth, radius, space, type} from './tokens';
 

@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
-import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image} from './Image';
 import {showPictures} from './showPictures';
 import {colors, font, space} from './tokens';
 
@@ -21,7 +22,7 @@ export const ProfileHead = ({picture: uri, name, busy, onCamera, children}: Prop
   <LinearGradient colors={[colors.primary, colors.highlight]} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.head}>
     <View>
       <Pressable role="button" aria-label="Profile Picture" disabled={!uri} onPress={() => showPictures([uri!])} style={styles.frame}>
-        {uri ? <Image resizeMethod="resize" source={{uri}} style={styles.picture} /> : <Ionicons name="person" size={52} color={colors.quiet} />}
+        {uri ? <Image source={{uri}} style={styles.picture} /> : <Ionicons name="person" size={52} color={colors.quiet} />}
       </Pressable>
       {onCamera ? (
         <Pressable role="button" aria-label="Change Profile Picture" hitSlop={space.s} disabled={busy} onPress={onCamera} style={styles.camera}>

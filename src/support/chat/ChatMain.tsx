@@ -1,11 +1,12 @@
 import {useEffect} from 'react';
-import {Image, Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, StyleSheet, Text} from 'react-native';
 import {isStaff} from '../../core/member/member';
 import {useUser} from '../../core/member/session';
 import {useRooms, type ChatRoom} from '../../core/messages/rooms';
 import {SupportCenter} from '../../core/messages/support';
 import {openRoute} from '../../core/routes/openRoute';
 import {heed} from '../../core/servers/servers';
+import {Image} from '../../core/ui/Image';
 import {PagedList} from '../../core/ui/List';
 import {offer} from '../../core/ui/offer';
 import {Page} from '../../core/ui/Page';

@@ -1,7 +1,8 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {copy} from '../../core/device/links';
 import {Portrait} from '../../core/member/Portrait';
 import {briefTime} from '../../core/ui/days';
+import {Image} from '../../core/ui/Image';
 import {LinkedText} from '../../core/ui/LinkedText';
 import {showPictures} from '../../core/ui/showPictures';
 import {toast} from '../../core/ui/toast';
@@ -43,7 +44,7 @@ export const Bubble = ({text, image, at, own, name, face, state, again, noSaving
       {name ? <Text style={type.quiet}>{name}</Text> : null}
       {image ? (
         <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([image], {noSaving})}>
-          <Image resizeMethod="resize" source={{uri: image}} style={styles.picture} />
+          <Image source={{uri: image}} style={styles.picture} />
         </Pressable>
       ) : (
         <View style={[styles.bubble, own && styles.own]}>

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {Image, Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import type {Photo} from '../../core/device/photos';
 import {Button} from '../../core/ui/Button';
 import {choosePhoto, type PhotoSource} from '../../core/ui/choosePhoto';
 import type {IconName} from '../../core/ui/Field';
+import {Image} from '../../core/ui/Image';
 import {present} from '../../core/ui/present';
 import {Sheet} from '../../core/ui/Sheet';
 import {colors, font, radius, space} from '../../core/ui/tokens';
