@@ -21,9 +21,9 @@ export const staffRoutes = {
   }),
 
   AdminPanel: route({screen: () => require('./AdminPanel').AdminPanel, who: 'staff', also: ['staff']}),
-  PushNotification: route({...messages, screen: () => require('./PushNotification').PushNotification}),
-  MassageHistory: route<History>({...messages, screen: () => require('./MassageHistory').MassageHistory, needs: ['flag', 'messageType']}),
-  NotificationEdit: route<{item: InboxMessage}>({...messages, screen: () => require('./NotificationEdit').NotificationEdit, needs: ['item']}),
-  DetailsScreen: route({screen: () => require('./DetailsScreen').DetailsScreen, who: user => __DEV__ && permits(1)(user)}),
+  PushNotification: route({...messages, screen: () => require('./WriteMessage').WriteMessage}),
+  MassageHistory: route<History>({...messages, screen: () => require('./SentMessages').SentMessages, needs: ['flag', 'messageType']}),
+  NotificationEdit: route<{item: InboxMessage}>({...messages, screen: () => require('./EditMessage').EditMessage, needs: ['item']}),
+  DetailsScreen: route({screen: () => require('./PushToAllPhones').PushToAllPhones, who: user => __DEV__ && permits(1)(user)}),
   RewardPoints: route({screen: () => require('./RewardPoints').RewardPoints, who: permits(13), also: ['staff']}),
 };

@@ -7,12 +7,12 @@ import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {askAllPhones} from './requests';
-import {Sending} from './Sending';
+import {SendingProgress} from './SendingProgress';
 
 const none = {sent: 0, total: 0};
 
 /** For developers: sends a message to every phone there is. */
-export function DetailsScreen() {
+export function PushToAllPhones() {
   const [counted, count] = useState(none);
   const [send, busy] = useAction(async () => {
     const phones = await askAllPhones();
@@ -25,7 +25,7 @@ export function DetailsScreen() {
   });
   return (
     <Page>
-      <Sending {...counted} />
+      <SendingProgress {...counted} />
       <Button caption="Send" busy={busy} onPress={send} />
       <Button caption="Clear" color={colors.danger} onPress={() => count(none)} />
     </Page>

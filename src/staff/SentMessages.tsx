@@ -10,16 +10,16 @@ import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import type {History} from './kinds';
 import {askSent, historyKey} from './requests';
-import {Sending} from './Sending';
+import {SendingProgress} from './SendingProgress';
 import {offerSteps, useSending} from './steps';
 
 /** What staff have written of one kind, or for one notice board; the newest stands at the foot. */
-export function MassageHistory({title, ...history}: History) {
+export function SentMessages({title, ...history}: History) {
   const list = usePagedList<InboxMessage>({key: historyKey(history), page: last => askSent(history, last)});
   const sending = useSending();
   return (
     <Page still title={title}>
-      {sending.total ? <Sending {...sending} /> : null}
+      {sending.total ? <SendingProgress {...sending} /> : null}
       <PagedList inverted list={list} row={row} empty="এখানে এখনো কোনো ম্যাসেজ নেই" />
     </Page>
   );

@@ -11,7 +11,7 @@ import {saveMessage} from './requests';
 import {settle} from './steps';
 
 /** Changes a message that was sent to the inboxes. */
-export function NotificationEdit({item}: {item: InboxMessage}) {
+export function EditMessage({item}: {item: InboxMessage}) {
   const fields = changeable(item);
   const {values, set, tries, complete} = useForm(enteredOf(item));
   const send = async () => {

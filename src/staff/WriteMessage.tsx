@@ -14,7 +14,7 @@ import {blank, fields, newMessage, type Entered} from './message';
 import {historyKey, saveMessage} from './requests';
 
 /** Where staff write to members, and whence they find what was sent. */
-export function PushNotification() {
+export function WriteMessage() {
   const {id} = useUser()!;
   const [begun, keep] = useDraft('staff message', blank);
   const {values, set, clear, tries, complete} = useForm(blank, begun);
