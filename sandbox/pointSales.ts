@@ -1,4 +1,4 @@
-import type {DynamicCommissionKey} from '../src/core/money/limits';
+import type {DynamicCommissionKey} from '../src/core/money/askLimits';
 import {done, refused, type Answers, type Ask} from './answers';
 import type {Payment} from './payments';
 import {hoursAgo, memberById, nextId, pageOf, stamp} from './records';

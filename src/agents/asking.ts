@@ -1,5 +1,5 @@
-import {GetDynamicCommision} from '../core/money/limits';
-import {account, accountRules} from '../core/money/accounts';
+import {GetDynamicCommision} from '../core/money/askLimits';
+import {account, accountRules} from '../core/money/withdrawalParts';
 import {showPreview} from '../core/money/Preview';
 import {showDone} from '../core/money/Receipt';
 import {transfer} from '../core/money/transfer';

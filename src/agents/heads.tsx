@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {dial} from '../core/device/links';
 import {showAmount} from '../core/money/amounts';
-import {GetDynamicCommision} from '../core/money/limits';
+import {GetDynamicCommision} from '../core/money/askLimits';
 import {usePoints, type Pocket} from '../core/money/points';
 import {useLoad} from '../core/servers/queries';
 import {openRoute} from '../core/routes/openRoute';

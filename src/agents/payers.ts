@@ -1,8 +1,8 @@
 import type {AgentFlag} from '../core/member/agentFlags';
 import {deviceCode} from '../core/member/otp';
-import {accountBody, accountRules, bankWithdrawal, withdrawalNotes} from '../core/money/accounts';
+import {accountBody, accountRules, bankWithdrawal, withdrawalNotes} from '../core/money/withdrawalParts';
 import {showAmount} from '../core/money/amounts';
-import type {ValidationRuleType} from '../core/money/limits';
+import type {ValidationRuleType} from '../core/money/askLimits';
 import {moveByDevice, openPocket, type Pocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';

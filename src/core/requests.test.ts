@@ -6,7 +6,7 @@ import {ProfileVerifyStatus} from './member/profile';
 import {getUserStatus} from './member/user';
 import {getLinkButtonName, noticeAudience} from './messages/notices';
 import {setNagadGetway, setRechargeBox} from './money/gateways';
-import {DynamicValueCheck, getDailyTrxStatus} from './money/limits';
+import {DynamicValueCheck, getDailyTrxStatus} from './money/askLimits';
 import {getEarningData, getSpecialRechargePack, getTV, setReacts} from './servers/lists';
 
 /** Answers the next requests with this. */

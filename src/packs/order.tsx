@@ -2,7 +2,7 @@ import {CUSTOMER, currentUser} from '../core/member/session';
 import {sendPush} from '../core/messages/sendPush';
 import {showAmount} from '../core/money/amounts';
 import {operatorNamed, operators, payWays, simTypes} from '../core/money/gateways';
-import {getDailyTrxStatus} from '../core/money/limits';
+import {getDailyTrxStatus} from '../core/money/askLimits';
 import {moneyScreen} from '../core/money/MoneyForm';
 import {showPreview} from '../core/money/Preview';
 import {consent, consented} from '../core/money/RefundConsent';

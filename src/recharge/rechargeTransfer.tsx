@@ -3,7 +3,7 @@ import {profileGate} from '../core/member/profileGate';
 import {currentUser, CUSTOMER, type UserRecord} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
 import {operators, payWays, simTypes, type OperatorCode} from '../core/money/gateways';
-import {getDailyTrxStatus} from '../core/money/limits';
+import {getDailyTrxStatus} from '../core/money/askLimits';
 import {showPreview} from '../core/money/Preview';
 import {askSwitch, type Switch} from '../core/money/rechargeSwitch';
 import {consent} from '../core/money/RefundConsent';

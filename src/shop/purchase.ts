@@ -1,7 +1,7 @@
 import {askWithCode} from '../core/member/askWithCode';
 import {pageOf} from '../core/money/GatewayOffers';
 import {ShopNagadGateway} from '../core/money/gateways';
-import {getDailyTrxStatus} from '../core/money/limits';
+import {getDailyTrxStatus} from '../core/money/askLimits';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';

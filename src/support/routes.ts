@@ -8,7 +8,7 @@ const partnerIn = (partner: Record<string, any> | undefined) => (typeof partner?
 /** The members' chat. */
 export const chatRoutes = {
   ChatMain: route<{perticipentUser?: ChatParams['user']} | undefined>({
-    screen: () => require('./chat/ChatMain').ChatMain,
+    screen: () => require('./chat/ChatList').ChatList,
     header: 'none',
     who: 'member',
     also: ['chat', 'staff'],
@@ -22,9 +22,9 @@ export const chatRoutes = {
     needs: ['user'],
     mark: ({user, room}) => [user?.email, room?.id],
   }),
-  chatsHistory: route({screen: () => require('./chat/ChatsHistory').ChatsHistory, header: 'none', who: 'staff', also: ['staff']}),
+  chatsHistory: route({screen: () => require('./chat/AllChats').AllChats, header: 'none', who: 'staff', also: ['staff']}),
   chatShow: route<Required<ChatParams>>({
-    screen: () => require('./chat/ChatShow').ChatShow,
+    screen: () => require('./chat/ReadChat').ReadChat,
     header: 'none',
     who: 'staff',
     also: ['staff'],

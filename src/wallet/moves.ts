@@ -1,5 +1,5 @@
 import {CUSTOMER, type UserRecord} from '../core/member/session';
-import {ownerOf} from '../core/money/accounts';
+import {ownerOf} from '../core/money/withdrawalParts';
 import {readAmount} from '../core/money/amounts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer, type Facts} from '../core/money/transfer';

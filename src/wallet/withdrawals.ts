@@ -1,4 +1,4 @@
-import {account, accountBody, accountRules, bankWithdrawal, leastLeft, ownerOf, receipt, withdrawalIntro as intro, withdrawalNotes as notes} from '../core/money/accounts';
+import {account, accountBody, accountRules, bankWithdrawal, leastLeft, ownerOf, receipt, withdrawalIntro as intro, withdrawalNotes as notes} from '../core/money/withdrawalParts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {goBack} from '../core/routes/openRoute';

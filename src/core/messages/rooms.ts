@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {currentUser, useUser} from '../member/session';
 import {heldRows, usePagedList} from '../ui/List';
-import {enterChat} from './account';
+import {enterChat} from './chatAccount';
 import {chatDatabase, chatIdentity, followChat, readEach, userIdOf, type ChatDocument, type ChatQuery} from './chat';
 
 /** One of the two who write to each other in a room, as its maker knew them. */

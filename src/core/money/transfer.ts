@@ -14,7 +14,7 @@ import {shared} from '../ui/shared';
 import {toast} from '../ui/toast';
 import {tellProblem} from '../ui/useAction';
 import {readAmount, showAmount} from './amounts';
-import {DynamicValueCheck, type ValidationRuleType} from './limits';
+import {DynamicValueCheck, type ValidationRuleType} from './askLimits';
 import {noteTrace, type Trace} from './payments';
 import {askPoints, openHistory, pockets, renewLists, renewPoints, type Outcome, type Pocket} from './points';
 

@@ -1,4 +1,4 @@
-import {enterChat, introduce} from '../../core/messages/account';
+import {enterChat, introduce} from '../../core/messages/chatAccount';
 import {currentUser} from '../../core/member/session';
 import {askDashboard, isVendor} from '../../core/shop/vendor';
 

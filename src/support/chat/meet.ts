@@ -1,4 +1,4 @@
-import {enterChat} from '../../core/messages/account';
+import {enterChat} from '../../core/messages/chatAccount';
 import {chatIdentity, findChatUser, userIdOf} from '../../core/messages/chat';
 import {findRoom, type Participant} from '../../core/messages/rooms';
 import {chatOutbox} from './outbox';

@@ -1,5 +1,5 @@
 import {uploadAll} from '../../core/device/photos';
-import {enterChat} from '../../core/messages/account';
+import {enterChat} from '../../core/messages/chatAccount';
 import {chatDatabase, userIdOf, type ChatDocument, type ChatUser} from '../../core/messages/chat';
 import {getExpoTokenByUser} from '../../core/messages/push';
 import {isBetween, type Participant} from '../../core/messages/rooms';

@@ -1,6 +1,6 @@
 import {useQueries} from '@tanstack/react-query';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {GetDynamicCommision, type DynamicCommissionKey} from '../../core/money/limits';
+import {GetDynamicCommision, type DynamicCommissionKey} from '../../core/money/askLimits';
 import {Mark, type MarkName} from '../../core/money/Mark';
 import {useLoad} from '../../core/servers/queries';
 import {main, succeeded, type MainApiAnswer} from '../../core/servers/servers';

@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import {exact, readAmount, showAmount} from '../../core/money/amounts';
 import {voucherid} from '../../core/money/gateways';
-import type {ValidationRuleType} from '../../core/money/limits';
+import type {ValidationRuleType} from '../../core/money/askLimits';
 import {PointCard} from '../../core/money/PointCard';
 import {openPocket, outcomeIn, type Pocket} from '../../core/money/points';
 import {consent, type PolicyType} from '../../core/money/RefundConsent';

@@ -24,7 +24,7 @@ const row = ({id, partner, ...last}: ChatRoom) => (
 const staffMenu = () => offer([{icon: 'time-outline', title: 'User Chat History', text: 'সকল সদস্যের চ্যাট', run: () => openRoute('chatsHistory')}]);
 
 /** Whom a member writes to. With a partner it opens their conversation above the list. */
-export function ChatMain({perticipentUser: partner}: {perticipentUser?: ChatParams['user']}) {
+export function ChatList({perticipentUser: partner}: {perticipentUser?: ChatParams['user']}) {
   const user = useUser();
   const rooms = useRooms(true);
   const [help, opening] = useAction(SupportCenter);

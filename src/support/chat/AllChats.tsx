@@ -1,4 +1,4 @@
-import {enterChat} from '../../core/messages/account';
+import {enterChat} from '../../core/messages/chatAccount';
 import {chatDatabase, readEach} from '../../core/messages/chat';
 import {lastWord} from '../../core/messages/rooms';
 import {openRoute} from '../../core/routes/openRoute';
@@ -23,7 +23,7 @@ const row = ({id, user, ...last}: AnyRoom) => (
 );
 
 /** What all members write to each other, for the staff. */
-export function ChatsHistory() {
+export function AllChats() {
   const list = usePagedList<AnyRoom>({key: ['allChatRooms'], page: askAllRooms});
   const {found, box} = useNameSearch(list, ({user}) => user.name);
   return (
