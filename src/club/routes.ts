@@ -26,7 +26,7 @@ export const clubRoutes = {
   QelmClubDash: route({...desk, screen: () => require('./QelmClubDashHome').QelmClubDashHome}),
   EventApplicationAdmin: route({...desk, screen: () => require('./EventApplicationAdmin').EventApplicationAdmin}),
   PendingMembers: route({...desk, screen: () => require('./Applicants').PendingMembers}),
-  ViewDetails: route<{data: About; from: Opener}>({...desk, screen: () => require('./ViewDetails').ViewDetails, needs: ['data', 'from'], mark: ({data, from}) => `${from} ${data?.id}`}),
+  ViewDetails: route<{data: About; from: Opener}>({...desk, screen: () => require('./PersonDetails').PersonDetails, needs: ['data', 'from'], mark: ({data, from}) => `${from} ${data?.id}`}),
   AdminAllEvent: route({...desk, screen: () => require('./eventDesk').AdminAllEvent}),
   EventDetails: route<{event: About}>({...desk, ...ofEvent, screen: () => require('./eventDesk').EventDetails}),
   AddEvent: route<Editing>({...desk, screen: () => require('./AddEvent').AddEvent, mark: edited}),

@@ -36,7 +36,7 @@ export const doctorRoutes = {
   VisitHistoryScreen: page(list('VisitHistoryScreen')),
   VisitHistoryDetailsScreen: about('item', booking('VisitHistoryDetailsScreen')),
   DoctorReviewsHistory: page(() => require('./reviews').DoctorReviewsHistory),
-  MultipleImageUpload: page(() => require('./MultipleImageUpload').MultipleImageUpload),
+  MultipleImageUpload: page(() => require('./UploadPlaceholder').UploadPlaceholder),
 
   DoctorProfileScreen: page(() => require('./DoctorProfileScreen').DoctorProfileScreen),
   DoctorBasicInfoScreen: editor('DoctorBasicInfoScreen'),

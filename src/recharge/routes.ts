@@ -15,9 +15,9 @@ export const rechargeRoutes = {
 
   // These open by their names alone.
   RechargePackNumberScreen: route({screen: () => require('./RechargePackNumberScreen').RechargePackNumberScreen}),
-  RechargeHistoryTabScreen: route({screen: () => require('./RechargeHistoryTabScreen').RechargeHistoryTabScreen, who: 'member'}),
+  RechargeHistoryTabScreen: route({screen: () => require('./DriveOfferTabs').DriveOfferTabs, who: 'member'}),
   RechargePaymentScreen: route<{recharge: number | string; operator: OperatorCode; operatortype: string; number: string}>({
-    screen: () => require('./RechargePaymentScreen').RechargePaymentScreen,
+    screen: () => require('./RechargeSummary').RechargeSummary,
     needs: ['recharge', 'operator', 'operatortype', 'number'],
   }),
 };

@@ -12,7 +12,7 @@ import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
-import {useOrdered, type Ordered} from './ordered';
+import {useOrdered, type Ordered} from './checkoutProduct';
 import {quote} from './quote';
 import {Variants} from './Variants';
 

@@ -5,7 +5,7 @@ import type {Receiver} from '../core/shop/ReceiverPage';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
-import {leaveCheckout, useOrdered, type Ordered} from './ordered';
+import {leaveCheckout, useOrdered, type Ordered} from './checkoutProduct';
 import {orderOfGuest, orderOfMember, type Wish} from './purchase';
 import {chargeFor, type Purchase} from './quote';
 

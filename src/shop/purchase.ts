@@ -13,7 +13,7 @@ import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
 import {failureText} from '../core/ui/useAction';
-import {leaveCheckout} from './ordered';
+import {leaveCheckout} from './checkoutProduct';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase} from './quote';
 

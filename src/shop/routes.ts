@@ -50,6 +50,6 @@ export const shopRoutes = {
   KivoShopMyOrders: route({screen: () => require('./KivoShopMyOrders').KivoShopMyOrders, who: 'member'}),
   KivoShopOrderDetails: route<{orderid: Id}>({screen: () => require('./KivoShopOrderDetails').KivoShopOrderDetails, who: 'member', needs: ['orderid']}),
   KivoShopDashboard: route({screen: () => require('./KivoShopDashboard').KivoShopDashboard, who: 'member'}),
-  KivoShopApiTest: route({screen: () => require('./KivoShopApiTest').KivoShopApiTest, also}),
+  KivoShopApiTest: route({screen: () => require('./VideoTrial').VideoTrial, also}),
 
 };

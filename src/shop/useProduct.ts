@@ -5,7 +5,7 @@ import {queryClient, useLoad} from '../core/servers/queries';
 import {useInView, useReturn} from '../core/ui/inView';
 import {toast} from '../core/ui/toast';
 import {countCart} from './cart';
-import {handOver} from './ordered';
+import {handOver} from './checkoutProduct';
 import {askProduct, type ProductPage} from './requests';
 
 /** By `previewtype`: whose video a product's first picture stands for. */

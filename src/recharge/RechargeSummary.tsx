@@ -17,7 +17,7 @@ import {nameOf} from './requests';
 type Props = {recharge: number | string; operator: OperatorCode; operatortype: string; number: string};
 
 /** A recharge's summary, from which the phone keeps the number's details. Nothing is paid here. */
-export function RechargePaymentScreen({recharge, operator, operatortype, number}: Props) {
+export function RechargeSummary({recharge, operator, operatortype, number}: Props) {
   const user = useUser();
   const [open, setOpen] = useState(false);
   const keep = () =>

@@ -13,7 +13,7 @@ import {RoleCard} from './RoleCard';
 import {roles, type Role} from './roles';
 
 /** The way into the professional roles: each leads to its application or its dashboard, or says why not. */
-export function MoreButtonScreen() {
+export function RoleMenu() {
   const uid = useUser()!.id;
   const {data: flags, busy: loading} = useLoad(['role flags', uid], () => askFlags(uid));
   const [open, asking] = useAction(async ({to}: Role) => {

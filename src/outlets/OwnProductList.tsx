@@ -7,7 +7,7 @@ import {outletProductPicture, priceBelow} from './productParts';
 import {useOwnProducts} from './useOwnProducts';
 
 /** What the member's outlet sells. Each product opens for a change. */
-export const VendorProductList = () => (
+export const OwnProductList = () => (
   <Page still title="আমার প্রোডাক্ট সমূহ">
     <ProductGrid
       list={useOwnProducts()}

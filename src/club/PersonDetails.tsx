@@ -7,7 +7,7 @@ import {Found} from './records';
 import {clubPicture, openers, type About, type Opener} from './requests';
 
 /** All that is known of a member or an applicant. Staff decide by the identity card, which opens large. */
-export const ViewDetails = ({data, from}: {data: About; from: Opener}) => (
+export const PersonDetails = ({data, from}: {data: About; from: Opener}) => (
   <Found list={openers[from] ?? 'members'} about={data}>
     {({image, name, number, email, address, nid_front, nid_back}) => {
       const sides = [['Nid Front', nid_front], ['Nid Back', nid_back]].filter(([, side]) => side);

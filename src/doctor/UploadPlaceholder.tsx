@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {Page} from '../core/ui/Page';
 import {type} from '../core/ui/tokens';
 
-export const MultipleImageUpload = () => (
+export const UploadPlaceholder = () => (
   <Page>
     <Text style={type.body}>This is MultipleImageUpload</Text>
   </Page>

@@ -6,7 +6,7 @@ import {settings} from '../settings';
 const pages = [0, 1, 2];
 
 /** A developers' trial of videos that one turns over like pages. */
-export function KivoShopApiTest() {
+export function VideoTrial() {
   const height = useWindowDimensions().height - 50;
   return (
     <List
