@@ -8,6 +8,7 @@ import {dealers} from './examples/dealers';
 import {doctor} from './examples/doctor';
 import {feeds} from './examples/feeds';
 import {home} from './examples/home';
+import {notifications} from './examples/notifications';
 import {outlets} from './examples/outlets';
 import {packs} from './examples/packs';
 import {payments} from './examples/payments';
@@ -33,6 +34,7 @@ export const examples = {
   ...doctor,
   ...feeds,
   ...home,
+  ...notifications,
   ...outlets,
   ...packs,
   ...payments,

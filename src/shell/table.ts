@@ -11,6 +11,7 @@ import {crowdRoutes} from '../crowd/routes';
 import {doctorRoutes} from '../doctor/routes';
 import {feedRoutes} from '../feeds/routes';
 import {homeRoutes, webRoutes} from '../home/routes';
+import {notificationRoutes} from '../notifications/routes';
 import {outletRoutes} from '../outlets/routes';
 import {packRoutes} from '../packs/routes';
 import {paymentRoutes} from '../payments/routes';
@@ -30,7 +31,7 @@ import {mainWalletRoutes, walletStacks} from '../wallet/routes';
 
 const areas = [
   homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, subscriptionRoutes, sellerRoutes, professionalRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
-  outletRoutes, courseRoutes, doctorRoutes, qelmRoutes, dealerRoutes, travelRoutes, crowdRoutes, bloodRoutes, staffRoutes, clubRoutes, chatRoutes,
+  outletRoutes, courseRoutes, doctorRoutes, qelmRoutes, dealerRoutes, travelRoutes, crowdRoutes, bloodRoutes, notificationRoutes, staffRoutes, clubRoutes, chatRoutes,
   {PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen})},
 ] as const;
 

@@ -20,7 +20,7 @@ const where: Partial<Record<string, string>> = {reply: 'on your comment in', pos
 const NotificationSkeleton = () => <FaceRows rows={6} face={60} lines={[230, 80, 100, 230, 100, 230]} />;
 
 /** What the bell leads to: what others did about one's posts, and what outlets tell. */
-export function NotificationsScreen() {
+export function NotificationList() {
   const list = usePagedList<MemberNotice>({key: noticesKey(), page: askNotices});
   return (
     <Page still>

@@ -11,7 +11,7 @@ import {MessageView} from './MessageView';
 import {askMessage} from './requests';
 
 /** A message of the staff. */
-export const NotificationScreen = ({notification}: {notification: InboxMessage}) => (
+export const StaffMessagePage = ({notification}: {notification: InboxMessage}) => (
   <Held of={notification} ask={() => askMessage(notification)}>{message => <StaffMessage message={message} />}</Held>
 );
 
