@@ -1,6 +1,9 @@
 import {Dimensions, Platform, type TextStyle, type ViewStyle} from 'react-native';
 
-/** The colours by their role; no screen names a colour of its own. */
+/**
+ * The colours by their role; no screen names a colour of its own. The main button, links and sums are `accent`, a blue. `primary`
+ * is the orange of heads, bars and second buttons, and `action` a lighter blue for some others, such as sending a code again.
+ */
 export const colors = {
   primary: '#F4511E',
   accent: '#154CCB',
