@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {Pressable, StyleSheet, Text} from 'react-native';
-import {SUSPENDED} from '../core/member/session';
+import {isSuspended, readUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {Failure, heed} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
@@ -41,9 +41,10 @@ export function SignInScreen() {
     // Who has gone elsewhere meanwhile isn't to be called back.
     if (answer === undefined || !isFocused()) return;
     if (!answer?.isFound) return toast.warn('মোবাইল নাম্বার অথবা পাসওয়ার্ড সঠিক নয়।');
-    const {user, rft: token} = answer;
+    const {rft: token} = answer;
+    const user = readUser(answer.user);
     if (!user || !token) return toast.fail('ইন্টারনাল সার্ভার ইরর!.', stays);
-    if (Number(user.status) === SUSPENDED) return toast.fail('আপনার একাউন্ট টি সাসপেন্ড অবস্থায় আছে।', {title: 'Warning', ...stays});
+    if (isSuspended(user)) return toast.fail('আপনার একাউন্ট টি সাসপেন্ড অবস্থায় আছে।', {title: 'Warning', ...stays});
     awaitingPin.set({user, token});
     openRoute('twosteupfactor');
   });

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {validateIsEmail} from '../core/member/otp';
 import type {ProfileSection} from '../core/member/profile';
-import {CUSTOMER, referId, type UserRecord} from '../core/member/session';
+import {isCustomer, referId, type UserRecord} from '../core/member/session';
 import {showDay} from '../core/ui/days';
 import type {IconName} from '../core/ui/Field';
 import type {FormField} from '../core/ui/Form';
@@ -76,7 +76,7 @@ export const sections: Record<ProfileSection, Section> = {
         label: 'My Affiliate ID',
         icon: 'id-card-outline',
         fixed: true,
-        shows: (_, user) => (Number(user.status) === CUSTOMER ? 'Upgrade to Bussiness Acc for Refer ID' : String(referId(user))),
+        shows: (_, user) => (isCustomer(user) ? 'Upgrade to Bussiness Acc for Refer ID' : String(referId(user))),
       },
       {name: 'email', label: 'Email', icon: 'mail-outline', kind: 'email', rule: text => validateIsEmail(text.trim()), hint: 'Email Address is not Valid!!'},
     ],

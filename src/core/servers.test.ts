@@ -1,7 +1,7 @@
 import {beMember, sandbox} from '../../test/app';
 import {settings} from '../settings';
 import {getLocalStorageData, setLocalStorageData} from './device/store';
-import {currentUser, signOut} from './member/session';
+import {currentUser, isAssociate, signOut} from './member/session';
 import {refreshUser, reloadUser} from './member/user';
 import {balanceLoad} from './money/points';
 import {main, otherwise, Refusal, restOf, second} from './servers/servers';
@@ -92,11 +92,11 @@ describe('refreshing the user signs out', () => {
     await refreshUser();
     expect(currentUser() === null).toBe(out);
   });
-  test('and the newer record is kept', async () => {
+  test('and the newer record is kept, with a status that came as a text read as the number that it means', async () => {
     await beMember('customer');
-    sandbox.state.members[0].user.userName = 'Newer name';
-    await refreshUser();
-    expect(currentUser()?.userName).toBe('Newer name');
+    Object.assign(sandbox.state.members[0].user, {userName: 'Newer name', status: '1'});
+    expect(isAssociate(await refreshUser())).toBe(true);
+    expect([currentUser()?.userName, isAssociate(currentUser())]).toEqual(['Newer name', true]);
     expect(await getLocalStorageData('users')).toContain('Newer name');
   });
 });

@@ -1,6 +1,6 @@
 import {tabsShut} from '../core/member/introGate';
 import {member, soon} from '../core/member/member';
-import {ASSOCIATE, currentUser, useUser} from '../core/member/session';
+import {currentUser, isAssociate, useUser} from '../core/member/session';
 import {Badge} from '../core/messages/Badge';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {PopularCategories} from '../core/shop/PopularCategories';
@@ -30,7 +30,7 @@ async function driveOffer() {
 }
 
 const crowdBusiness = () =>
-  Number(currentUser()?.status) === ASSOCIATE ? openRoute('CrowdBusinessHome') : toast.warn('এই ফিচারটি শুধুমাত্র বিজনেস সাবস্ক্রাইবারদের জন্য');
+  isAssociate(currentUser()) ? openRoute('CrowdBusinessHome') : toast.warn('এই ফিচারটি শুধুমাত্র বিজনেস সাবস্ক্রাইবারদের জন্য');
 
 const services: Tile[][] = [
   [

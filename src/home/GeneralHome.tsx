@@ -1,5 +1,5 @@
 import {member, soon} from '../core/member/member';
-import {ASSOCIATE, currentUser, CUSTOMER} from '../core/member/session';
+import {currentUser, isAssociate, isCustomer} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {PopularCategories} from '../core/shop/PopularCategories';
 import type {Product} from '../core/shop/ProductCard';
@@ -14,9 +14,9 @@ import {suggestions} from './requests';
 const to = (name: PlainRoute) => () => openRoute(name);
 
 function recharge() {
-  const status = Number(currentUser()?.status ?? CUSTOMER);
-  if (status === CUSTOMER) openRoute('RechargeCustomerScreen');
-  if (status === ASSOCIATE) openRoute('MobileRecharge');
+  const user = currentUser();
+  if (!user || isCustomer(user)) openRoute('RechargeCustomerScreen');
+  if (isAssociate(user)) openRoute('MobileRecharge');
 }
 
 const services: Tile[][] = [

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {ASSOCIATE, useUser} from '../core/member/session';
+import {isAssociate, useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {screenOf} from '../core/routes/routes';
 import {colors, space, type} from '../core/ui/tokens';
@@ -18,7 +18,7 @@ export function HomeScreen() {
   const user = useUser();
   const [side, setSide] = useState<Side>('general');
   useFocusEffect(useCallback(() => setSide('general'), []));
-  if (Number(user?.status) === ASSOCIATE) {
+  if (isAssociate(user)) {
     const Page = businessHome();
     return <Page />;
   }

@@ -1,5 +1,5 @@
 import {isOutletPaid} from '../core/member/outletPaid';
-import {ASSOCIATE, currentUser, CUSTOMER} from '../core/member/session';
+import {currentUser, isAssociate, isCustomer} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {askPriceRole} from '../core/shop/usePriceRole';
 import {once} from '../core/ui/present';
@@ -17,9 +17,8 @@ export const NavigateScreen = once(async (name: Name, params?: object) => {
   const user = currentUser();
   if (name === 'MobileRecharge') return open();
   if (!user) return openRoute('SignIn');
-  const status = Number(user.status);
-  if (free.includes(name) || status === ASSOCIATE) return open();
-  if (status !== CUSTOMER) return;
+  if (free.includes(name) || isAssociate(user)) return open();
+  if (!isCustomer(user)) return;
   if (name === 'KivoShopReselProduct') {
     try {
       if ((await askPriceRole(user.id)) === 1) return open();

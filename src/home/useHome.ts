@@ -22,7 +22,7 @@ async function ResetUserStatus() {
   const answer = await getUserStatus();
   const user = currentUser();
   const status = Number(answer ?? NaN);
-  if (!user || ![0, 1, SUSPENDED].includes(status) || status === Number(user.status)) return;
+  if (!user || ![0, 1, SUSPENDED].includes(status) || status === user.status) return;
   if (status === SUSPENDED) return signOutSuspended();
   toast.warn('Your Account status has been changed. Plz re-login your account', {title: 'Attention'});
   signOut();

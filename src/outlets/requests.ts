@@ -1,4 +1,4 @@
-import {currentUser, CUSTOMER} from '../core/member/session';
+import {currentUser, isCustomer} from '../core/member/session';
 import type {Outcome} from '../core/money/points';
 import {main, otherwise, second} from '../core/servers/servers';
 
@@ -10,6 +10,6 @@ export async function save(path: `/api/${string}/save`, record: object): Promise
 
 /** Tells the main server that a customer who runs an outlet has entered an order, or accepted one. Nobody waits for it. */
 export function pingOrder(action: 'outletorder' | 'vendororder') {
-  const {id, status} = currentUser()!;
-  if (Number(status) === CUSTOMER) void otherwise(null, main('notification', {[action]: id}));
+  const user = currentUser()!;
+  if (isCustomer(user)) void otherwise(null, main('notification', {[action]: user.id}));
 }

@@ -1,4 +1,4 @@
-import {CUSTOMER, currentUser} from '../core/member/session';
+import {currentUser, isCustomer} from '../core/member/session';
 import {sendPush} from '../core/messages/sendPush';
 import {showAmount} from '../core/money/amounts';
 import {operatorNamed, operators, payWays, simTypes} from '../core/money/gateways';
@@ -29,7 +29,7 @@ const pending = ['RechargeSpecialPackTabScreen', {tab: 'pending'}] as const;
 /** A pack for a phone number, which its agent sends once it's paid. */
 function orderOf(pack: Row) {
   const user = currentUser()!;
-  const cashback = Number(user.status) === CUSTOMER ? 0 : cashbackOf(pack);
+  const cashback = isCustomer(user) ? 0 : cashbackOf(pack);
   const operator = operatorNamed(pack.operator);
   return transfer({
     title: 'ড্রাইভ অফার অর্ডার ফরম',

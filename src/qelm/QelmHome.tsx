@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {ASSOCIATE, useUser} from '../core/member/session';
+import {isAssociate, useUser} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
@@ -27,7 +27,7 @@ const shop = () => openRoute('QelmVendorsProduct', {vendorid: 1});
 /** The way to the company's own goods. Associates also see what the month asks of them, and which bonuses they can take. */
 export function QelmHome() {
   const user = useUser();
-  const earns = Number(user?.status) === ASSOCIATE;
+  const earns = isAssociate(user);
   const month = useLoad(['qelmMonth', user?.id], () => askMonth(user!.id), {enabled: earns});
   const sales = useLoad(['qelmSales', user?.id], askSales, {enabled: earns});
   const loads = [month, sales];

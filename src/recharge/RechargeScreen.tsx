@@ -1,13 +1,13 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import {ASSOCIATE, useUser} from '../core/member/session';
+import {isAssociate, useUser} from '../core/member/session';
 import {Tabs} from '../core/ui/Tabs';
 import {RechargeHistoryScreen} from './histories';
 import {RechargeCustomerScreen, RechargePackScreen} from './RechargeForm';
 import {RechargeRegularOfferScreen} from './RechargeRegularOfferScreen';
 
 /** Customers come here for their history; the form is their own all the same. */
-const Form = () => (Number(useUser()?.status) === ASSOCIATE ? <RechargePackScreen /> : <RechargeCustomerScreen />);
+const Form = () => (isAssociate(useUser()) ? <RechargePackScreen /> : <RechargeCustomerScreen />);
 
 const tabs = [
   {title: 'রিচার্জ', draw: () => <Form />},

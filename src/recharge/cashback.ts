@@ -1,4 +1,4 @@
-import {ASSOCIATE, type UserRecord} from '../core/member/session';
+import {isAssociate, type UserRecord} from '../core/member/session';
 import {operators, type OperatorCode} from '../core/money/gateways';
 import type {RechargeOnOffAnswer} from '../core/money/rechargeSwitch';
 
@@ -6,10 +6,10 @@ import type {RechargeOnOffAnswer} from '../core/money/rechargeSwitch';
 const exact = (taka: number) => Number(taka.toPrecision(12));
 
 /** What a recharge will bring back; nothing where the server told no rates. */
-export function cashbackOf(amount: number, operator: OperatorCode, {status, tRent}: Pick<UserRecord, 'status' | 'tRent'>, answer: RechargeOnOffAnswer) {
+export function cashbackOf(amount: number, operator: OperatorCode, user: Pick<UserRecord, 'status' | 'tRent'>, answer: RechargeOnOffAnswer) {
   // Whoever recharges by recharge points has had it already.
-  if (Number(tRent ?? NaN) !== 0) return 0;
-  const role = Number(status) === ASSOCIATE ? 'business' : 'customer';
+  if (Number(user.tRent ?? NaN) !== 0) return 0;
+  const role = isAssociate(user) ? 'business' : 'customer';
   const rate = answer.rechargecomm?.[0]?.[`${operators[operator].cashback}_${role}`];
   const share = answer[`rechargefirstlevelcomm${role}`]?.[0]?.comm;
   const cashback = exact((((amount * Number(rate)) / 100) * Number(share)) / 100);

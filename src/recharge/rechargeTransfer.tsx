@@ -1,6 +1,6 @@
 import {pickNumber} from '../core/member/pickNumber';
 import {profileGate} from '../core/member/profileGate';
-import {currentUser, CUSTOMER, type UserRecord} from '../core/member/session';
+import {currentUser, isCustomer, type UserRecord} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
 import {operators, payWays, simTypes, type OperatorCode} from '../core/money/gateways';
 import {getDailyTrxStatus} from '../core/money/askLimits';
@@ -110,7 +110,7 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
     outcomeAt: recharges,
     async done(typed, {trxId}) {
       const payer = currentUser();
-      if (Number(payer?.status) === CUSTOMER) void otherwise(null, main('notification', {recharged: payer!.id}));
+      if (payer && isCustomer(payer)) void otherwise(null, main('notification', {recharged: payer.id}));
       await tellRecharged(buyer, typed, trxId);
     },
   });

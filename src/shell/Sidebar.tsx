@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Switch, Text, View} from 'react-native';
 import {copy} from '../core/device/links';
 import {getCoursePurchaseStatus, profileVerified} from '../core/member/profile';
-import {ASSOCIATE, CUSTOMER, referId, signOut, useUser, type UserRecord} from '../core/member/session';
+import {ASSOCIATE, CUSTOMER, isAssociate, isCustomer, referId, signOut, useUser, type UserRecord} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {registerForPushNotificationsAsync} from '../core/messages/push';
 import {openRoute} from '../core/routes/openRoute';
@@ -44,10 +44,9 @@ export function Sidebar() {
   useEffect(() => {
     if (id) void registerForPushNotificationsAsync(id);
   }, [id]);
-  const status = Number(user?.status ?? CUSTOMER);
   const entries = menu
-    .filter(entry => !entry.notCustomer || status !== CUSTOMER)
-    .map(entry => (entry.associate && status === ASSOCIATE ? {...entry, to: entry.associate} : entry));
+    .filter(entry => !entry.notCustomer || (user && !isCustomer(user)))
+    .map(entry => (entry.associate && isAssociate(user) ? {...entry, to: entry.associate} : entry));
   return <Menu entries={entries} head={<UserCard user={user} />} />;
 }
 
@@ -72,8 +71,8 @@ function UserCard({user}: {user: UserRecord | null}) {
         <>
           <Text selectable style={styles.name}>{user.userName}</Text>
           <PrivateNumber user={user} />
-          <Text selectable style={styles.line}>{label.data || (accountTypes[Number(user.status)] ?? 'Suspended Account')}</Text>
-          {Number(user.status) === ASSOCIATE ? (
+          <Text selectable style={styles.line}>{label.data || (accountTypes[user.status] ?? 'Suspended Account')}</Text>
+          {isAssociate(user) ? (
             <Text onLongPress={() => copy(String(referId(user)))} style={styles.line}>Business Affiliate ID : {referId(user)}</Text>
           ) : null}
         </>

@@ -3,7 +3,7 @@ import {affiliateRoutes} from '../affiliate/routes';
 import {agentRoutes} from '../agents/routes';
 import {bloodRoutes} from '../blood/routes';
 import {clubRoutes} from '../club/routes';
-import {CUSTOMER, currentUser} from '../core/member/session';
+import {currentUser, isCustomer} from '../core/member/session';
 import {layOut} from '../core/routes/openRoute';
 import {nameRoutes, route, stack, type Elsewhere, type ParamsOf, type RouteTable, type Stack} from '../core/routes/routes';
 import {courseDrawers, courseRoutes} from '../courses/routes';
@@ -75,7 +75,7 @@ export const guestRoutes = filled(guests);
 export const memberRoutes = filled(members);
 
 /** The first page of the earning tab: customers are welcomed, all others have the hub. */
-export const earningFirst = () => (Number(currentUser()?.status ?? NaN) === CUSTOMER ? 'CustomerWelcomeScreen' : 'EarningWithKivoScreen');
+export const earningFirst = () => (isCustomer(currentUser()) ? 'CustomerWelcomeScreen' : 'EarningWithKivoScreen');
 
 /** The tabs beside the home's: each is a stack of the routes that also open there, on top of its first one. */
 export const tabs = {

@@ -1,5 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
-import {ASSOCIATE, useUser} from '../core/member/session';
+import {isAssociate, useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {offerTrial} from '../core/shop/offerTrial';
 import type {useReselling} from '../core/shop/usePriceRole';
@@ -14,7 +14,7 @@ export function ResellerBar({reselling: {role, timer}, trial}: Props) {
   const user = useUser();
   const bar = (caption: string, onPress: () => unknown) => <Button arrow caption={caption} color={colors.primary} onPress={() => void onPress()} style={styles.bar} />;
   if (!user || role === undefined) return null;
-  if (Number(user.status) === ASSOCIATE) {
+  if (isAssociate(user)) {
     if (role === 0) return bar('রিসেলিং করতে আবেদন করুন', () => openRoute('KivoShopResellerApplication'));
     return role === 1 ? bar('রিসেলিং নীতিমালা ও শর্তাবলী', showResellerPolicy) : null;
   }

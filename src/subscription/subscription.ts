@@ -1,5 +1,5 @@
 import {smsapi} from '../core/member/otp';
-import {ASSOCIATE, currentUser, signInAgain} from '../core/member/session';
+import {currentUser, isAssociate, signInAgain} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {pageOf} from '../core/money/GatewayOffers';
 import {ActivationNagadGateway} from '../core/money/gateways';
@@ -33,7 +33,7 @@ const tellHeld = () => toast.done('আপনি ইতিমধ্যে এক�
 export async function tellSubscribed() {
   const user = await refreshUser();
   if (!currentUser()) return;
-  if (Number(user?.status) === ASSOCIATE) return tellHeld();
+  if (isAssociate(user)) return tellHeld();
   return tell({
     title: 'বিজনেস সাবস্ক্রিপশন',
     text: user
@@ -76,7 +76,7 @@ export const subscription = transfer({
     const user = await refreshUser();
     if (!currentUser()) return false;
     if (!user) throw new Refusal('সার্ভারের উত্তর পাওয়া যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');
-    if (Number(user.status) === ASSOCIATE) {
+    if (isAssociate(user)) {
       tellHeld();
       return false;
     }

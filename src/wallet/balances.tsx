@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
-import {ASSOCIATE, currentUser} from '../core/member/session';
+import {currentUser, isAssociate} from '../core/member/session';
 import {BalancePage} from '../core/money/BalancePage';
 import {openHistory, type Pocket} from '../core/money/points';
 import {openRoute} from '../core/routes/openRoute';
@@ -96,7 +96,7 @@ export const RechargeBalance = page({
 
 function openSpecialPacks() {
   const user = currentUser();
-  if (Number(user?.status) === ASSOCIATE || Number(user?.spUser) === 1) return openRoute('RechargeSpecialPackTabScreen');
+  if (isAssociate(user) || Number(user?.spUser) === 1) return openRoute('RechargeSpecialPackTabScreen');
   toast.warn(' স্পেসাল প্যাক এক্সেস পেতে বিজনেস সাবসক্রিপশন করুন অথবা একসাথে 10,000 টাকা ব্যালেন্স নিন।');
 }
 export const BusinessRechargeBalance = page({

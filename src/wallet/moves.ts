@@ -1,4 +1,4 @@
-import {CUSTOMER, type UserRecord} from '../core/member/session';
+import {isCustomer, type UserRecord} from '../core/member/session';
 import {ownerOf} from '../core/money/withdrawalParts';
 import {readAmount} from '../core/money/amounts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
@@ -49,7 +49,7 @@ export const customerMoves = {
     notes: ['2% চার্জ প্রযোজ্য*'],
     checks: (_, {amount, balance, user}) => [
       [balance > amount, 'অপর্যাপ্ত ব্যালেন্স।👎'],
-      [amount >= 10 && Number(user.status) === CUSTOMER, 'সর্বনিম্ন 10 টাকা ভাউচারে নিয়ে যেতে পারবেন।👎'],
+      [amount >= 10 && isCustomer(user), 'সর্বনিম্ন 10 টাকা ভাউচারে নিয়ে যেতে পারবেন।👎'],
     ],
     question,
     send: (typed, user) => send('earningToPayout', user, {earningToPayout: typed.amount}),
@@ -114,7 +114,7 @@ export const customerMoves = {
     checks: (_, {amount, balance, user}) => [
       [balance >= amount, 'Insufficient Balance!👎'],
       [amount >= 10, 'Minimum withdraw 10 TK.👎'],
-      [Number(user.status) === CUSTOMER, 'Only Customer User Can Withdraw.👎'],
+      [isCustomer(user), 'Only Customer User Can Withdraw.👎'],
     ],
     otp: 'cash_send_balance',
     question,

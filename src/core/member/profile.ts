@@ -14,7 +14,7 @@ export type ProfileSection = keyof typeof points;
 
 /** Whether a field counts as filled in. */
 export function filled(section: ProfileSection, field: string, value: unknown) {
-  if (field === 'status') return Number(value) === ASSOCIATE;
+  if (field === 'status') return value === ASSOCIATE;
   if (section === 'address' && field.endsWith('id')) return Number(value) > 0;
   return value !== null && value !== undefined && String(value).length > 0;
 }

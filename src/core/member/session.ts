@@ -30,6 +30,15 @@ export type UserRecord = {
   nominee?: Record<string, any> | null;
 };
 
+/** A record as it comes from a server or the phone's store, which may have the status as a text. */
+export const readUser = (record: UserRecord | null | undefined): UserRecord | null =>
+  record ? {...record, status: Number(record.status ?? CUSTOMER) as UserStatus} : null;
+
+type Member = Pick<UserRecord, 'status'> | null | undefined;
+export const isCustomer = (user: Member) => user?.status === CUSTOMER;
+export const isAssociate = (user: Member) => user?.status === ASSOCIATE;
+export const isSuspended = (user: Member) => user?.status === SUSPENDED;
+
 /** The id by which members know each other: on referrals, and as customer ID on QR codes. */
 export const referId = ({id}: {id: number}) => Number(id) + 112233;
 export const userIdOf = (shown: number | string) => Number(shown) - 112233;
@@ -54,7 +63,7 @@ export const isSignedIn = ({userToken, users, pmn}: SignInState) => userToken !=
 function dispatch(action: SignInAction) {
   const next = loginReducer(state.get(), action);
   markSignIn(next.userToken);
-  user.set(isSignedIn(next) ? parse<UserRecord>(next.users) : null);
+  user.set(isSignedIn(next) ? readUser(parse<UserRecord>(next.users)) : null);
   typedBy(user.get()?.id);
   state.set(next);
 }

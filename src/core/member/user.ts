@@ -1,14 +1,14 @@
 import {Failure, heed, otherwise, second} from '../servers/servers';
 import {tell} from '../ui/ask';
 import {toast} from '../ui/toast';
-import {currentUser, keepUser, signInAgain, signOut, SUSPENDED, type UserRecord, type UserStatus} from './session';
+import {currentUser, isSuspended, keepUser, readUser, signInAgain, signOut, type UserRecord, type UserStatus} from './session';
 
 const askUser = (userId: number) => second.post<{user?: UserRecord; rft?: string} | null>('/api/iam', {userId}, {sk: true, rt: true});
 
 const reason = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
 
 /** The user's current record; null when it can't be had. */
-export const reloadUser = (userId: number) => otherwise(null, askUser(userId).then(({data}) => data?.user));
+export const reloadUser = (userId: number) => otherwise(null, askUser(userId).then(({data}) => readUser(data?.user)));
 
 /** Reads the signed-in user anew and keeps the record; says why when that fails. */
 export async function fetchUser(userId: number) {
@@ -36,16 +36,16 @@ export function signOutSuspended() {
 export async function refreshUser() {
   const id = currentUser()?.id;
   if (!id) return null;
-  let user: UserRecord | undefined;
+  let user: UserRecord | null = null;
   try {
-    user = (await askUser(id)).data?.user;
+    user = readUser((await askUser(id)).data?.user);
     if (!user) return null;
   } catch (failure) {
     heed(failure);
     if (!(failure instanceof Failure && failure.status === 406)) return null;
   }
   if (currentUser()?.id !== id) return null;
-  if (!user || Number(user.status) === SUSPENDED) {
+  if (!user || isSuspended(user)) {
     if (user) signOutSuspended();
     else {
       toast.warn('আপনার লগইনের মেয়াদ শেষ হয়ে গেছে। আবার লগইন করুন।');

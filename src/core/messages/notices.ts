@@ -39,7 +39,8 @@ export type Board = keyof typeof BOARD;
 /** The kinds of reader that a user is, as the servers number them. */
 export function noticeAudience(user: UserRecord | null) {
   const audience = [0];
-  if (user && Number(user.status) !== 2) audience.push(Number(user.status) + 1);
+  // The stand-in servers ask this, too, where no session can be loaded.
+  if (user && user.status !== 2) audience.push(user.status + 1);
   if (Number(user?.tOutlet) === 1) audience.push(3);
   if (user?.tVendor) audience.push(4);
   return audience;

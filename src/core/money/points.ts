@@ -1,5 +1,5 @@
 import {deviceCode} from '../member/otp';
-import {ASSOCIATE, currentUser, useUser} from '../member/session';
+import {currentUser, isAssociate, useUser} from '../member/session';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
 import {queryClient, useLoad} from '../servers/queries';
 import {main, mainPost, otherwise, second, succeeded, unusable, type MainApiAnswer} from '../servers/servers';
@@ -107,7 +107,7 @@ export const pockets: Record<Pocket, Kind> = {
 /** Opens the page of a kind of points. */
 export function openPocket(pocket: Pocket) {
   const {home} = pockets[pocket];
-  const associate = Number(currentUser()?.status) === ASSOCIATE;
+  const associate = isAssociate(currentUser());
   if (home) openRoute(typeof home === 'string' ? home : home[associate ? 1 : 0]);
 }
 

@@ -6,7 +6,7 @@ export const navigation = createNavigationContainerRef<Record<string, object | u
 export type Place = {path: string[]; names: Set<string>; first?: string; status?: number};
 
 let places: Place[] = [];
-let statusNow: () => unknown = () => undefined;
+let statusNow: () => number | undefined = () => undefined;
 
 /** The shell tells once where each navigator stands; of several that hold a name the one for the user's status is preferred, then the first. */
 export const layOut = (all: Place[], status: typeof statusNow) => {
@@ -48,7 +48,7 @@ export function inView(state: State) {
 export function placeOf(name: string, view: string[] = []) {
   const holding = places.filter(place => place.names.has(name));
   const around = holding.filter(place => place.path.every((step, depth) => view[depth] === step));
-  const own = holding.find(({status}) => status === Number(statusNow()));
+  const own = holding.find(({status}) => status !== undefined && status === statusNow());
   const innermost = around.sort((one, other) => other.path.length - one.path.length)[0];
   const place = innermost?.path.length ? innermost : own ?? innermost ?? holding[0];
   if (!place) return null;

@@ -7,7 +7,7 @@ export type Header =
   | {look: 'raised' | 'lined' | 'white' | 'plain'; title?: string; centred?: boolean};
 
 /** What the shell knows of who wants to open a route. */
-export type Visitor = {status: unknown; isAdmin?: unknown; adminPermission?: string; bnAgent?: unknown};
+export type Visitor = {status: number; isAdmin?: unknown; adminPermission?: string; bnAgent?: unknown};
 
 /** Where routes of the main stack open as well, so that back leads to where the person was: the other tabs, and the pages of the points. */
 export type Elsewhere = 'business' | 'course' | 'earning' | 'staff' | 'chat' | 'points';

@@ -1,4 +1,4 @@
-import {ASSOCIATE, currentUser, useUser} from '../member/session';
+import {currentUser, isAssociate, useUser} from '../member/session';
 import {queryClient, useLoad} from '../servers/queries';
 import {main, otherwise, unusable, withToken} from '../servers/servers';
 
@@ -34,13 +34,13 @@ export function usePriceRole(otherwise: number | undefined, {enabled = true} = {
 /** Whether the shop takes the member for a reseller; 0 for all but associates, and when it doesn't say. */
 export async function askShopRole() {
   const user = currentUser();
-  return user && Number(user.status) === ASSOCIATE ? otherwise(0, queryClient.ensureQueryData(roleQuery(user.id, 'shop')).then(({role}) => role)) : 0;
+  return user && isAssociate(user) ? otherwise(0, queryClient.ensureQueryData(roleQuery(user.id, 'shop')).then(({role}) => role)) : 0;
 }
 
 /** How the signed-in member stands with the shop. Most of its pages take that for associates alone. */
 export function useReselling({everyone = true} = {}) {
   const user = useUser();
-  const counts = !!user && (everyone || Number(user.status) === ASSOCIATE);
+  const counts = !!user && (everyone || isAssociate(user));
   const {queryKey, queryFn} = roleQuery(user?.id, 'shop');
   const {data, failed, reload} = useLoad(queryKey, queryFn, {enabled: counts});
   return {...(counts && data), failed, reload};

@@ -1,4 +1,4 @@
-import {ASSOCIATE, currentUser} from '../../core/member/session';
+import {currentUser, isAssociate} from '../../core/member/session';
 import {showAmount} from '../../core/money/amounts';
 import {PointCard} from '../../core/money/PointCard';
 import {outcomeIn} from '../../core/money/points';
@@ -93,7 +93,7 @@ export const payments = {
 } satisfies Record<string, Payment>;
 
 /** Associates pay the charge, which is in the offer's total. */
-const charged = () => Number(currentUser()?.status) === ASSOCIATE;
+const charged = () => isAssociate(currentUser());
 const price = ({total, pamount}: VoucherOffer) => (charged() ? total : pamount);
 
 export function sellerCard(way: keyof typeof payments, offer: VoucherOffer) {

@@ -1,4 +1,4 @@
-import {ASSOCIATE, currentUser} from '../../core/member/session';
+import {currentUser, isAssociate} from '../../core/member/session';
 import {showAmount} from '../../core/money/amounts';
 import {atGateway, pageOf} from '../../core/money/GatewayOffers';
 import {getWayRequest, setNagadGetway} from '../../core/money/gateways';
@@ -31,7 +31,7 @@ const kinds = {
   4: {
     into: 'balanceCoupon',
     // Customers get what they pay for.
-    gain: ({pamount, total}: VoucherOffer) => (Number(currentUser()?.status) === ASSOCIATE ? total - pamount : 0),
+    gain: ({pamount, total}: VoucherOffer) => (isAssociate(currentUser()) ? total - pamount : 0),
     card(offer: VoucherOffer, family: string) {
       const {look} = lookOf(offer, family);
       return {look, title: look ? 'ANY AMOUNT' : 'VOUCHER', text: `Purchase By\n${showAmount(offer.pamount)}`, badge: showAmount(offer.total)};
