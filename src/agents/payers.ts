@@ -126,12 +126,16 @@ function payer(kind: AgentDeskKind) {
       from: kind.pocket,
       notes: withdrawalNotes(1000, '3 থেকে 5', '1% বোনাস'),
       limits: kind.limits,
-      checks: (typed, {amount, balance, limit, message}) => [
-        ...accountRules(typed, [message[6], message[5], message[4], message[3]], limit),
-        [balance > amount, message[2]],
-        [amount >= limit[4], message[1]],
-        [balance - amount > limit[5], message[0]],
-      ],
+      // The first four limits are how long each part of the account is at least.
+      checks(typed, {amount, balance, limit, message: [tooLittleLeft, tooLittle, tooPoor, number, holder, branch, bank]}) {
+        const [least, kept] = limit.slice(4);
+        return [
+          ...accountRules(typed, [bank, branch, holder, number], limit),
+          [balance > amount, tooPoor],
+          [amount >= least, tooLittle],
+          [balance - amount > kept, tooLittleLeft],
+        ];
+      },
       otp: 'bank_withdraw',
       send: (typed, user) => moveByDevice(`${family}post?AgentBalanceWithdrawFromBank=1`, user, accountBody(typed)),
       renews: ['desk'],

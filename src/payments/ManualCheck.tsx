@@ -45,13 +45,16 @@ const manualCheck = transfer({
     {name: 'photo', label: 'Attach Payment Screenshot', kind: 'photo', from: 'gallery'},
   ],
   limits: 'voucher_manual_send',
-  checks: ({number, trxId, photo, ...typed}, {amount, limit: [floor, length], message}) => [
-    [Boolean(number || trxId || typed.amount || photo), message[5]],
-    [number.length === 11, message[4]],
-    [trxId !== '', message[3]],
-    [amount > floor, message[2]],
-    [trxId.length === length, message[1]],
-    [photo !== null, message[0]],
+  checks: (
+    {number, trxId, photo, ...typed},
+    {amount, limit: [floor, length], message: [noPhoto, wrongId, tooLittle, noId, wrongNumber, nothing]},
+  ) => [
+    [Boolean(number || trxId || typed.amount || photo), nothing],
+    [number.length === 11, wrongNumber],
+    [trxId !== '', noId],
+    [amount > floor, tooLittle],
+    [trxId.length === length, wrongId],
+    [photo !== null, noPhoto],
   ],
   close: 'CLOSE',
   submit: 'SUBMIT',

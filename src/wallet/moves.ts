@@ -130,12 +130,12 @@ export const customerMoves = {
 const associateMove = {
   from: 'balance',
   fields: [amount('পরিমাণ')],
-  checks: (_: unknown, {amount, balance, limit, message}: Facts): Checks => [
-    [balance > amount, message[2]],
-    [amount >= limit[0], message[1]],
-    [balance - amount > limit[1], message[0]],
+  checks: (_: unknown, {amount, balance, limit: [least, kept], message: [tooLittleLeft, tooLittle, tooPoor]}: Facts): Checks => [
+    [balance > amount, tooPoor],
+    [amount >= least, tooLittle],
+    [balance - amount > kept, tooLittleLeft],
   ],
-  gate: ({amount, limit}: Facts) => !(amount < limit[2]),
+  gate: ({amount, limit: [, , leastVerified]}: Facts) => !(amount < leastVerified),
   refusal: (message: string) => `Wrong, ${message}`,
   next: () => openPocket('balance'),
 } as const;
@@ -234,11 +234,11 @@ export const merchantToPoint = transfer({
   // What is typed may have two decimals, and 2 % of it has two more.
   notes: typed => [`( ${Number(((readAmount(typed.amount) ?? 0) * 1.02).toFixed(4))} টাকা ) চার্জ প্রজোয্য (2%)`],
   limits: 'recharge_merchant_to_point_send',
-  checks: ({mobile}, {amount, balance, limit, message}) => [
-    [isMobile(mobile) && mobile.length >= limit[0], message[3]],
-    [balance > limit[1], message[2]],
-    [amount >= limit[2], message[1]],
-    [balance - amount >= limit[3], message[0]],
+  checks: ({mobile}, {amount, balance, limit: [digits, floor, least, kept], message: [tooLittleLeft, tooLittle, tooPoor, wrongNumber]}) => [
+    [isMobile(mobile) && mobile.length >= digits, wrongNumber],
+    [balance > floor, tooPoor],
+    [amount >= least, tooLittle],
+    [balance - amount >= kept, tooLittleLeft],
   ],
   gate: () => true,
   otp: 'merchant_send_balance',

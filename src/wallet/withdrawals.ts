@@ -24,15 +24,18 @@ const toWallet = (brand: 'bkash' | 'nagad', name: string, into: string, path: `/
     title: `উপার্জিত পয়েন্টস ${into} উত্তোলন করুন`,
     notes: notes(250, '3 থেকে 5', '2% চার্জ প্রযোজ্য'),
     limits: `earning_withdraw_${brand}`,
-    checks: ({number}, {amount, balance, limit, message}) => [
+    checks: (
+      {number},
+      {amount, balance, limit: [most, least, kept], message: [tooLittleLeft, tooLittle, tooMuch, tooPoor, wrongNumber]},
+    ) => [
       // What goes to a number that nobody has is gone.
-      [isMobile(number), message[4]],
-      [balance > amount, message[3]],
-      [amount <= limit[0], message[2]],
-      [amount >= limit[1], message[1]],
-      [balance - amount > limit[2], message[0]],
+      [isMobile(number), wrongNumber],
+      [balance > amount, tooPoor],
+      [amount <= most, tooMuch],
+      [amount >= least, tooLittle],
+      [balance - amount > kept, tooLittleLeft],
     ],
-    gate: ({amount, limit}) => !(amount <= limit[3]),
+    gate: ({amount, limit: [, , , mostUnverified]}) => !(amount <= mostUnverified),
     otp: `${brand}_withdraw`,
     question: {title: `${into} উত্তোলন 👆`, text: `আপনি কি এই ${name} নাম্বারে উত্তোলক করতে চান? 👉`},
     next: () => openPocket('balance'),
@@ -46,12 +49,15 @@ export const toBank = transfer({
   title: 'উপার্জিত পয়েন্টস ব্যাংকে উত্তোলন করুন',
   notes: notes(1000, '1 থেকে 2', '3% চার্জ প্রযোজ্য'),
   limits: 'earning_withdraw_bank',
-  checks: (typed, {amount, balance, limit, message}) => [
-    ...accountRules(typed, [message[7], message[6], message[5], message[4]]),
-    [typed.amount !== '', message[3]],
-    [balance > amount, message[2]],
-    [balance - amount > limit[0], message[1]],
-    [amount >= limit[1], message[0]],
+  checks: (
+    typed,
+    {amount, balance, limit: [kept, least], message: [tooLittle, tooLittleLeft, tooPoor, noAmount, number, holder, branch, bank]},
+  ) => [
+    ...accountRules(typed, [bank, branch, holder, number]),
+    [typed.amount !== '', noAmount],
+    [balance > amount, tooPoor],
+    [balance - amount > kept, tooLittleLeft],
+    [amount >= least, tooLittle],
   ],
   gate: () => true,
   otp: 'bank_withdraw',

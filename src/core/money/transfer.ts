@@ -36,7 +36,7 @@ export type Facts = {
   amount: number;
   /** What the pocket holds at this moment; without end where a payment page takes the money. */
   balance: number;
-  /** The server's two lists for this form. */
+  /** The server's two lists for this form. What stands at which place differs from form to form: each names them as it takes them. */
   limit: number[];
   message: string[];
 };

@@ -151,15 +151,15 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
     amount: offer && (() => Number(offer.pamount)),
     limits,
     checks({bank, branchName, accountName, accountNumber, slip, consent: agreed}, facts) {
-      const {limit, message} = fixed ?? facts;
+      const {limit: [digits, floor], message: [disagreed, noSlip, tooLittle, wrongNumber, noHolder, noBranch]} = fixed ?? facts;
       return [
         [bank !== '', 'Comming Soon...'],
-        [branchName !== '', message[5]],
-        [accountName !== '', message[4]],
-        [accountNumber !== '' && accountNumber.length >= limit[0], message[3]],
-        [facts.amount > limit[1], message[2]],
-        [slip !== null, message[1]],
-        [agreed, message[0]],
+        [branchName !== '', noBranch],
+        [accountName !== '', noHolder],
+        [accountNumber !== '' && accountNumber.length >= digits, wrongNumber],
+        [facts.amount > floor, tooLittle],
+        [slip !== null, noSlip],
+        [agreed, disagreed],
       ];
     },
     send({bank, branchName, accountName, accountNumber, slip, ...typed}, {id: uid}) {
