@@ -13,6 +13,22 @@ journey('a member reads the offer, buys the course with points and has it', 'cus
   assert.deepEqual([sandbox.state.courseOwners, sandbox.state.members[0].points.balancePayout], [[1003, 1001], 1000]);
 });
 
+journey('whoever has paid for the course at the gateway pays no second time, though the app was closed before the servers booked it', 'customer', '/CoursePreview', async (page, sandbox) => {
+  const order = async (way: string) => {
+    await page.getByRole('radio', {name: way}).click();
+    for (const consent of await page.getByRole('checkbox').all()) await consent.click();
+    await page.getByRole('button', {name: 'অর্ডার কনফার্ম করুন'}).click();
+  };
+  await order('নগদ');
+  await page.frameLocator('iframe').getByText('Pay', {exact: true}).click();
+  await page.getByText('অভিনন্দন !').waitFor();
+  sandbox.state.courseOwners = [];
+  await page.goto(new URL('/CoursePreview', page.url()).href);
+  await order('ভাউচার');
+  await page.getByText('আপনার পেমেন্ট সফল হয়েছে').waitFor();
+  assert.equal(sandbox.state.members[0].points.balancePayout, 3000);
+});
+
 journey('a lesson that was watched to its end and one that was read fill the session', 'staff', '/CourseDashboard', async (page, sandbox) => {
   await page.getByText(/^সেশন 4/).click();
   await page.getByRole('button', {name: /পরিচিতি$/}).click();

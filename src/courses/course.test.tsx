@@ -52,6 +52,16 @@ describe('the course', () => {
     sandbox.state.courseOwners = [];
     await press('ভাউচার', RULES, REFUND, ORDER);
     expect([here(), shown('আপনার পেমেন্ট সফল হয়েছে'), points()]).toEqual(['CoursePreview', true, 3000]);
+    await press('OK');
+    // Nobody else has paid. The payer is still known after a new sign-in, and for a day.
+    const now = jest.spyOn(Date, 'now');
+    for (const [member, hours, told] of [['associate', 0, false], ['customer', 25, false], ['customer', 23, true]] as const) {
+      await hand(member, 'CoursePreview');
+      now.mockReturnValue(new Date().getTime() + hours * 3_600_000);
+      await press(ORDER);
+      expect([member, hours, shown('আপনার পেমেন্ট সফল হয়েছে')]).toEqual([member, hours, told]);
+    }
+    now.mockRestore();
     sandbox.state.courseOwners = courseOwners;
     await press('OK', ORDER);
     expect([here(), shown(SCORE), points()]).toEqual(['CourseDashboard', true, 3000]);

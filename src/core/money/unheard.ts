@@ -24,3 +24,14 @@ export const askUnheard = async () => (await read(currentUser()?.id)) ?? read();
 export async function dropUnheard(link: string, by = currentUser()?.id) {
   for (const member of [by, undefined]) if ((await read(member))?.link === link) await plain.remove(keyOf(member));
 }
+
+const DAY = 24 * 60 * 60 * 1000;
+const paidKey = (what: string, member?: number) => `paid ${what} ${member}`;
+
+/**
+ * What the member has paid for at a gateway, for a day: the servers may take longer to book it than the app stays open,
+ * or the member signed in, and nobody is to pay twice.
+ */
+export const keepPaid = (what: string) => plain.set(paidKey(what, currentUser()?.id), String(Date.now()));
+/** Also when the phone's clock has been put back meanwhile. */
+export const wasPaid = async (what: string, member: number) => Math.abs(Date.now() - Number(await plain.get(paidKey(what, member)))) < DAY;
