@@ -35,10 +35,10 @@ export async function askRewards(last?: RewardRequest) {
   return rowsOf(answer.rewardlist, answer) as RewardRequest[];
 }
 
-/** Gives the leader points, or turns the reward down. The list that then comes is the server's yes, also when it's empty; a no has words. */
+/** Gives the leader points, or turns the reward down. The list that then comes is the server's yes, also when it's empty; only words are a no. */
 export async function decideReward(decision: {acceptRequest: number; point: number} | {cancelRequest: number}) {
   const {success, message, rewardlist} = await main<Rewards>('other/acceptRequest', {uid: currentUser()!.id, ...decision});
-  if (Number(success ?? 1) === 0 && (message || !rewardlist)) throw new Refusal(message);
+  if (Number(success ?? 1) === 0 && message) throw new Refusal(message);
   if (!Array.isArray(rewardlist)) throw unusable('No rewards');
 }
 

@@ -1,5 +1,5 @@
 import {fireEvent} from '@testing-library/react-native';
-import {asked, openApp, press, sandbox, screen, settle, shown} from '../../test/app';
+import {asked, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 
 const gift = (id: number, uid: number) => ({id, leader: 1002, uid, level: 1, amount: 700, filename: 'gift.jpg', status: 'success', point: 0}) as const;
 const told = (id: number) => sandbox.state.rewards.find(reward => reward.id === id)!;
@@ -24,7 +24,7 @@ test('of two rewards one gets points and the other none, each for the leader in 
   expect([told(11).status, screen.queryByLabelText('পয়েন্ট দিন')]).toEqual(['canceled', null]);
 });
 
-test('what another of the staff has decided is told and goes, and an answer without a list is no yes', async () => {
+test('what another of the staff has decided is told and goes, and an answer without a list or a word is neither a yes nor a no', async () => {
   sandbox.state.rewards = [{...gift(11, 2001)}, {...gift(12, 2002)}];
   await openApp('staff', 'RewardPoints');
   told(11).status = 'canceled';
@@ -36,7 +36,14 @@ test('what another of the staff has decided is told and goes, and an answer with
   await press('না');
   expect(fields()).toEqual(['']);
 
-  sandbox.trouble('empty record', 'acceptRequest', 1);
-  await press('বাতিল', 'বাতিল');
-  expect([shown(/হয়েও থাকতে পারে/), fields(), told(12).status]).toEqual([true, [''], 'success']);
+  // Without a word of why not it may have been done. The list tells.
+  const {fetch} = globalThis;
+  globalThis.fetch = async (...request) => {
+    globalThis.fetch = fetch;
+    await fetch(...request);
+    return new Response('{"success":0}');
+  };
+  await type({'পয়েন্ট দিন': '50'});
+  await press('সাবমিট', 'সাবমিট');
+  expect([shown(/হয়েও থাকতে পারে/), told(12).point, screen.queryByLabelText('পয়েন্ট দিন')]).toEqual([true, 50, null]);
 });
