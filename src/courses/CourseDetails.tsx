@@ -19,7 +19,8 @@ export function CourseDetails() {
   const {id} = useUser()!;
   const intro = useLoad(['courseIntro', id], () => askIntro(id));
   if (!intro.data && intro.busy) return <Skeleton lines={[[330, 70], [330, 200], [330, 150]]} />;
-  const {fee, introtitle, introlink, introthumbnail, texts: {onetitle, onetext, twotitle, twotext, threetitle, threetext} = {}} = intro.data ?? {};
+  const {fee, introtitle, introlink, introthumbnail, texts} = intro.data ?? {};
+  const {onetitle, onetext, twotitle, twotext, threetitle, threetext} = texts ?? {};
   const blocks = [[onetitle, onetext], [twotitle, twotext], [threetitle, threetext]] as const;
   return (
     <Page refresh={intro}>

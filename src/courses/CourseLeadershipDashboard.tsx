@@ -25,17 +25,18 @@ export function CourseLeadershipDashboard() {
   const summary = useLoad(['leadership', 'summary', id], () => askSummary(id));
   useReturn(summary.reload);
   if (!summary.data) return <Waiting of="লিডারশীপ এর তথ্য" {...summary} />;
-  const {leadership, amount = {}, courseMonth = ''} = summary.data;
+  const {leadership, amount, courseMonth} = summary.data;
+  const held = (fund = '') => Number(amount?.[fund] ?? NaN);
   return (
     <Page refresh={summary}>
-      {lines.map(({title, field, standing, fund = '', icon, opens}) => (
+      {lines.map(({title, field, standing, fund, icon, opens}) => (
         <ItemRow
           key={field}
           sign={<Ionicons name={icon} size={36} color={colors.primary} />}
           name={title}
           lines={[
             'আপনার বর্তমান অবস্থান', leadership[field] ? `${standing}${leadership[field]}` : 'এই লিডারশীপ টি অর্জিত হয়নি',
-            amount[fund] !== undefined && `${courseMonth} এর  বর্তমান জমাকৃত ফান্ড = ${Math.round(Number(amount[fund]))} টাকা`,
+            held(fund) >= 0 && `${courseMonth ?? ''} এর  বর্তমান জমাকৃত ফান্ড = ${Math.round(held(fund))} টাকা`,
           ]}>
           <Button small caption="বিস্তারিত দেখুন" onPress={() => openRoute(opens)} />
         </ItemRow>

@@ -10,7 +10,8 @@ import {LeadershipHead, LeadershipPage} from './LeadershipPage';
 import {useTargets, type Standing} from './requests';
 import {Waiting} from './Waiting';
 
-type Place = {place: string; placenumber: number; status: string; ac: number; willGet: number | string; got: number | string; date: string};
+type Figure = number | string | null;
+type Place = {place: string; placenumber: number; status: string; ac: Figure; willGet: Figure; got: Figure; date: string};
 type Performance = Pick<Standing, 'title' | 'type' | 'recenttype'> & {conditions?: Place[]};
 
 const marks = {none: ['ellipse-outline', colors.quiet], completed: ['ribbon', colors.danger], reached: ['checkmark-circle', colors.good]} as const;
@@ -29,14 +30,14 @@ export function CourseLeadershipPerformance() {
   const row = ({place, placenumber, status, ac, willGet, got, date}: Place) => {
     const reached = place !== '-';
     const [icon, color] = marks[!reached ? 'none' : status === 'সম্পন্ন' ? 'completed' : 'reached'];
-    const sales = `সেলস ${ac} টি`;
+    const sales = `সেলস ${ac ?? '–'} টি`;
     const open = () =>
       showAward(awardOf({...overall, rankdate: date}, recenttype === null ? [type] : [title, place], () => openRoute('CourseLeadershipTwo')));
     return (
       <ItemRow
         sign={<Ionicons name={icon} size={36} color={color} />}
         name={`গ্লোবাল পারফর্মেন্স (${place})`}
-        lines={reached ? [`ইনকাম পাবেন : ${willGet} দিন`, `ইনকাম পেয়েছেন : ${got} দিন`, 'টার্গেট 3 টি'] : ['অর্জিত নয়', 'টার্গেট 3 টি', sales]}
+        lines={reached ? [`ইনকাম পাবেন : ${willGet ?? '–'} দিন`, `ইনকাম পেয়েছেন : ${got ?? '–'} দিন`, 'টার্গেট 3 টি'] : ['অর্জিত নয়', 'টার্গেট 3 টি', sales]}
         actions={reached ? [{caption: sales, onPress: () => openRoute('CourseUsersList', {type: 8, place: placenumber})}] : []}
         onPress={reached ? open : undefined}>
         {reached ? <Text style={look.quiet}>{`( অর্জনের তারিখ : ${date} )`}</Text> : null}

@@ -21,8 +21,8 @@ export function CourseUsersList({type, place}: {type: number; place?: number | n
   useReturn(list.renew);
   const [label, field, unit] = counts[type] ?? sales;
   const row = useCallback(
-    ({image, name = '', username = '', number, ...member}: TeamMember) => (
-      <ItemRow sign={<Portrait uri={memberPicture(image)} size={56} />} name={name + username} lines={[number, `${label}${member[field] ?? ''}${unit}`]} />
+    ({image, name, username, number, ...member}: TeamMember) => (
+      <ItemRow sign={<Portrait uri={memberPicture(image)} size={56} />} name={`${name ?? ''}${username ?? ''}`} lines={[number, `${label}${member[field] ?? ''}${unit}`]} />
     ),
     [label, field, unit],
   );

@@ -15,9 +15,10 @@ import {accepted} from '../core/ui/useAction';
 import {askWatched, completeSession, countView, type Session} from './study';
 
 /** A session of the course: its lessons, what they teach, and for the next one due the way to report it as completed. */
-export function CourseView({course: {id, content, contents = [], links = []}, step}: {course: Session; step: number}) {
+export function CourseView({course: {id, content, contents, links}, step}: {course: Session; step: number}) {
+  const lessons = links ?? [];
   const {id: uid} = useUser()!;
-  const {data: watched} = useLoad(['watched', uid, id], () => askWatched(uid, links));
+  const {data: watched} = useLoad(['watched', uid, id], () => askWatched(uid, lessons));
   const open = (lesson: Lesson) => {
     countView(lesson);
     showLesson(lesson, 'CourseVideoPlayer');
@@ -31,10 +32,10 @@ export function CourseView({course: {id, content, contents = [], links = []}, st
     <Page>
       <FlatList
         horizontal
-        data={links}
+        data={lessons}
         keyExtractor={({id}, place) => `${id} ${place}`}
         renderItem={({item}) => (
-          <LessonCard lesson={item} alone={links.length === 1} watched={watched?.includes(Number(item.id)) ?? Number(item.watched) === 1} onPress={() => open(item)} />
+          <LessonCard lesson={item} alone={lessons.length === 1} watched={watched?.includes(Number(item.id)) ?? Number(item.watched) === 1} onPress={() => open(item)} />
         )}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.lessons}
@@ -42,7 +43,7 @@ export function CourseView({course: {id, content, contents = [], links = []}, st
       />
       <Card>
         {content ? <Text role="heading" style={[type.title, {color: colors.primary}]}>{content}</Text> : null}
-        {contents.map((point, place) => (
+        {contents?.map((point, place) => (
           <View key={place} style={styles.point}>
             <Ionicons name="ellipse" size={10} color={colors.primary} style={styles.dot} />
             <LinkedText style={[type.body, styles.text]}>{point}</LinkedText>
@@ -54,8 +55,8 @@ export function CourseView({course: {id, content, contents = [], links = []}, st
   );
 }
 
-const LessonCard = ({lesson: {title = '', thumbnail}, alone, watched, onPress}: {lesson: Lesson; alone: boolean; watched: boolean; onPress: () => void}) => (
-  <Pressable role="button" aria-label={`${title}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={{width: alone ? screenWidth - 2 * space.m : 300}}>
+const LessonCard = ({lesson: {title, thumbnail}, alone, watched, onPress}: {lesson: Lesson; alone: boolean; watched: boolean; onPress: () => void}) => (
+  <Pressable role="button" aria-label={`${title ?? ''}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={{width: alone ? screenWidth - 2 * space.m : 300}}>
     <VideoPicture name={thumbnail} height={alone ? 180 : 170} />
     <View style={styles.name}>
       {watched ? <Ionicons name="checkmark-circle" size={22} color={colors.good} /> : null}

@@ -2,7 +2,7 @@ import type {Row} from '../core/servers/lists';
 import {main} from '../core/servers/servers';
 
 type Texts = {onetitle?: string; onetext?: string; twotitle?: string; twotext?: string[]; threetitle?: string; threetext?: string[]};
-type Intro = {introtitle?: string; introlink?: string; introthumbnail?: string; fee?: number | string; texts?: Texts};
+type Intro = {introtitle?: string; introlink?: string; introthumbnail?: string; fee?: number | string; texts?: Texts | null};
 
 /** What the course holds and costs. */
 export const askIntro = (uid: number) => main<Intro>('courseapi', {getIntro: 1, uid});

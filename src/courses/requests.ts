@@ -16,14 +16,15 @@ export type Overall = {type?: Figure | null; title?: string; geetings?: string; 
 export type Reached = {title: string; date: string; status: string};
 export type GivenReward = {ausername: string; anumber: string; statustext: string; filename: string; amount: Figure; point?: Figure};
 
-type Answer = {data?: object[]; list?: Reached[]; rewards?: GivenReward[]};
+/** What isn't there yet may come as null. */
+type Answer = {data?: object[]; list?: Reached[] | null; rewards?: GivenReward[] | null};
 export type Targets<Own = Standing> = {own: Own; overall: Overall; list: Reached[]; rewards: GivenReward[]};
 
 async function askTargets<Own>(entry: number, query: Query, uid: number): Promise<Targets<Own>> {
-  const {data, list = [], rewards = []} = await main<Answer>('courseapi', {getTarget: entry, ...query, uid});
+  const {data, list, rewards} = await main<Answer>('courseapi', {getTarget: entry, ...query, uid});
   const [own, overall] = [data?.[entry - 1], data?.[4]];
   if (!own || !overall) throw unusable('No targets');
-  return {own: own as Own, overall: overall as Overall, list, rewards};
+  return {own: own as Own, overall: overall as Overall, list: list ?? [], rewards: rewards ?? []};
 }
 
 /** A level's targets, or with entry 6 the places of the performance. They're loaded anew at each return. */
@@ -37,7 +38,7 @@ export function useTargets<Own = Standing>(entry: number, query: Query = {}) {
 /** Starts a reached level over. */
 export const claimAward = (uid: number, level: number) => main('courseapi', {updateCourseStep: level, uid});
 
-export type Summary = {leadership: Record<string, Figure | null | undefined>; amount?: Record<string, Figure | undefined>; courseMonth?: string};
+export type Summary = {leadership: Record<string, Figure | null | undefined>; amount?: Record<string, Figure | null | undefined> | null; courseMonth?: string | null};
 export async function askSummary(uid: number) {
   const summary = await main<Partial<Summary>>('courseapi', {getIntro: 1, getAmount: 1, getrank: 1, uid});
   if (!summary.leadership) throw unusable('No standing');
