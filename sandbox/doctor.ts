@@ -6,7 +6,7 @@ import {hoursAgo, LATE, memberById, nextId, pageOf, SHORT, stamp, UNPAID} from '
 import {give, type State} from './state';
 
 /** What doctors write of themselves comes and goes as it is. */
-type Doctor = {id: number; uid: number; catid: number; name: string; photo: string; new_patient_fees: number | string; discount: number | string; active: boolean; online: boolean} & Record<string, unknown>;
+type Doctor = {id: number; uid: number; catid: number; name: string; photo: string; new_patient_fees: number | string | null; discount: number | string; active: boolean; online: boolean} & Record<string, unknown>;
 /** A time that a doctor offers: `slid` counts those that were added together, under `id`. */
 type Slot = {id: number; slid: number; uid: number; date: string; from: string; to: string};
 type Written = Record<'medicine' | 'complain' | 'examination' | 'advice' | 'diagnosis' | 'note', string>;
@@ -98,9 +98,13 @@ const isOver = ({date, from}: Slot) => date < dayFromNow(0) || (date === dayFrom
 
 function scheduleOf(state: State, uid: unknown) {
   const slots = state.doctorSlots.filter(slot => slot.uid === Number(uid)).toSorted((one, other) => one.date.localeCompare(other.date) || minutesOf(one.from) - minutesOf(other.from));
-  return [...new Set(slots.map(({date}) => date))].map(schedule_date => {
+  // What was added at another time stands for itself, also on the same day.
+  const dayOf = ({date, id}: Slot) => `${date} ${id}`;
+  return [...new Set(slots.map(dayOf))].map(day => {
+    const own = slots.filter(slot => dayOf(slot) === day);
+    const schedule_date = own[0].date;
     const daymatch = schedule_date.slice(-2);
-    const schedule_array = slots.filter(({date}) => date === schedule_date).map(slot => ({
+    const schedule_array = own.map(slot => ({
       id: slot.id, slid: slot.slid, schedule_date, schedule_time: timeOf(slot), daymatch, booked: isTaken(state, slot) ? 1 : 0, sepertetime: [slot.from, slot.to],
     }));
     return {schedule_date, date: shownDay(schedule_date), daymatch, schedule_array};
@@ -215,7 +219,8 @@ const doctors: Answers = {
     if (state.doctors.some(({uid}) => uid === user.id)) return refused('আপনি আগেই আবেদন করেছেন');
     if (!state.files[`doctor/${body.photo}`]) return refused('ছবি দিন');
     const id = nextId(state.doctors);
-    state.doctors.push(newDoctor(id, user.id, {...body, catid: Number(body.catid) || 1, active: false}));
+    // The doctor has yet to write the rest.
+    state.doctors.push(newDoctor(id, user.id, {...body, catid: Number(body.catid) || 1, experience_year: null, new_patient_fees: null, active: false}));
     return done();
   }),
   'GET /approve?doctor': ({state, query}) => {

@@ -6,7 +6,7 @@ import {Tabs} from '../core/ui/Tabs';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {Experience, Information, Reviews} from './doctorTabs';
-import {Facts} from './Facts';
+import {Facts, yearsOf} from './Facts';
 import {Fee} from './fee';
 import type {Doctor} from './records';
 import {useSchedule} from './schedule';
@@ -27,7 +27,7 @@ export function DoctorAppDoctorDetailsScreen({item: doctor}: {item: Doctor}) {
           <Fee vat label="ফি:" of={doctor} />
         </View>
       </View>
-      <Facts facts={[['অভিজ্ঞতা', `${doctor.experience_year} + বছর`], ['★ 4.9', '(12) Reviews'], ['BMDC নম্বর', doctor.bmdc_no]]} />
+      <Facts facts={[['অভিজ্ঞতা', yearsOf(doctor, '+ বছর')], ['★ 4.9', '(12) Reviews'], ['BMDC নম্বর', doctor.bmdc_no]]} />
     </View>
   );
   return (

@@ -2,7 +2,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {settings} from '../settings';
 import {Bar} from '../core/ui/Banner';
-import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
@@ -10,8 +9,8 @@ import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {DoctorTile} from './DoctorTile';
-import {Facts} from './Facts';
-import {Fee} from './fee';
+import {Facts, yearsOf} from './Facts';
+import {BookingButton, Fee} from './fee';
 import type {Doctor} from './records';
 import {askRows} from './requests';
 
@@ -19,7 +18,8 @@ const tile = (doctor: Doctor) => <DoctorTile doctor={doctor} />;
 
 /** One doctor, and the others of the same kind. */
 export function DoctorAppDoctorScreen({item}: {item: Doctor}) {
-  const {catid, cat_name = ''} = item;
+  const {catid} = item;
+  const category = String(item.cat_name ?? '');
   const list = usePagedList<Doctor>({
     key: ['doctorsOf', String(catid)],
     page: () => askRows({getDoctorFullInfoByCategory: 1, catid}, 'getDoctorFullInfoByCategoryId') as Promise<Doctor[]>,
@@ -34,14 +34,14 @@ export function DoctorAppDoctorScreen({item}: {item: Doctor}) {
       <Card style={styles.card}>
         <Text role="heading" style={[type.heading, styles.centred]}>{doctor.name}</Text>
         <Text style={[type.quiet, styles.centred]}>{doctor.designation}{'\n'}{doctor.work_place}</Text>
-        <Facts facts={[['অভিজ্ঞতা', `${doctor.experience_year} বছর +`], ['রিভিউ', '★ 4.9 (125)'], ['ফি', <Fee key="fee" of={doctor} />]]} />
-        <Button caption="এপয়েন্টমেন্ট বুকিং করুন" color={colors.primary} onPress={() => openRoute('DoctorAppDoctorDetailsScreen', {item: doctor})} />
+        <Facts facts={[['অভিজ্ঞতা', yearsOf(doctor)], ['রিভিউ', '★ 4.9 (125)'], ['ফি', <Fee key="fee" of={doctor} />]]} />
+        <BookingButton of={doctor} caption="এপয়েন্টমেন্ট বুকিং করুন" onPress={() => openRoute('DoctorAppDoctorDetailsScreen', {item: doctor})} />
       </Card>
-      <View style={styles.more}><Bar title={`${cat_name} আরো ডাক্তারবৃন্দ`} /></View>
+      <View style={styles.more}><Bar title={`${category} আরো ডাক্তারবৃন্দ`} /></View>
     </>
   );
   return (
-    <Page title={String(cat_name)} still>
+    <Page title={category} still>
       <PagedList list={list} row={tile} numColumns={2} columnWrapperStyle={styles.pair} contentContainerStyle={styles.list} ListHeaderComponent={head} empty={<></>} />
     </Page>
   );

@@ -12,7 +12,7 @@ import {colors, radius, space, type} from '../core/ui/tokens';
 import {askChange, askDeletion} from './changeSlot';
 import {DoctorHead, useDocInfo} from './docInfo';
 import type {Day, Slot} from './records';
-import {isPast, slotKey, useSchedule} from './schedule';
+import {dayKey, isPast, slotKey, useSchedule} from './schedule';
 
 /** The days that the signed-in doctor offers, from today on. */
 export function DoctorScheduleInfoScreen() {
@@ -31,7 +31,7 @@ export function DoctorScheduleInfoScreen() {
     <Page still>
       <List
         data={data?.filter(day => !isPast(day)) ?? []}
-        keyExtractor={({schedule_date}) => schedule_date}
+        keyExtractor={dayKey}
         renderItem={({item}) => <DayBox day={item} change={change} drop={drop} />}
         refreshing={busy && data !== undefined}
         onRefresh={() => void reload()}

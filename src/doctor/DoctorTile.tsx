@@ -2,6 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {PictureCell} from '../core/ui/PictureCell';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
+import {yearsOf} from './Facts';
 import {Fee} from './fee';
 import type {Doctor} from './records';
 import {doctorPicture} from './requests';
@@ -10,7 +11,7 @@ import {doctorPicture} from './requests';
 export const DoctorTile = ({doctor, picture = doctorPicture(doctor.photo)}: {doctor: Doctor; picture?: string}) => (
   <PictureCell picture={{uri: picture}} name={String(doctor.name ?? '')} onPress={() => openRoute('DoctorAppDoctorScreen', {item: doctor})}>
     <Text numberOfLines={1} style={type.quiet}>{doctor.designation}</Text>
-    <Text style={type.quiet}>অভিজ্ঞতা: {doctor.experience_year} বছর +</Text>
+    <Text style={type.quiet}>অভিজ্ঞতা: {yearsOf(doctor)}</Text>
     <Fee vat centred label="ফি:" of={doctor} />
     <Text style={styles.badge}>{doctor.cat_name}</Text>
   </PictureCell>

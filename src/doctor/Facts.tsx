@@ -1,9 +1,13 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {colors, radius, space, type} from '../core/ui/tokens';
+import {isWritten, type Doctor} from './records';
+
+/** How long a doctor has practised. */
+export const yearsOf = ({experience_year: years}: Doctor, unit = 'বছর +') => (isWritten(years) ? `${years} ${unit}` : '–');
 
 /** What patients compare doctors by, side by side. */
-export const Facts = ({facts}: {facts: readonly (readonly [label: string, value: string | number | ReactElement | undefined])[]}) => (
+export const Facts = ({facts}: {facts: readonly (readonly [label: string, value: string | number | ReactElement | null | undefined])[]}) => (
   <View style={styles.row}>
     {facts.map(([label, value]) => (
       <View key={label} style={styles.box}>

@@ -13,7 +13,7 @@ import {DetailRows} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
 import {PhotosField} from '../core/ui/PhotosField';
 import {toast} from '../core/ui/toast';
-import {feeOf} from './fee';
+import {feeOf, NO_FEE} from './fee';
 import {holdBooking} from './holdBooking';
 import type {Wish} from './records';
 import {sendPhotos} from './sendPhotos';
@@ -28,6 +28,8 @@ const openAppointments = () => openRoute('ApoinmentHistoryScreen');
 
 function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_time}}: Wish) {
   const {fee} = feeOf({new_patient_fees: fees, discount});
+  // No gateway takes a payment of nothing.
+  const free = fee === 0;
   const bodyOf = ({method, prescription, report, ...patient}: Record<string, unknown>) => ({
     doc_uid: duid, schedule_date: selecteddate, schedule_time, patient_category: 'New', prescription, report, consaltation_fees: fee, ...patient,
   });
@@ -48,16 +50,15 @@ function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_
       {name: 'report', label: 'রিপোর্ট এর ছবি', ...photos},
       {
         name: 'method', label: 'পেমেন্ট মেথড নির্বাচন করুন : ', kind: 'buttons',
-        options: [{value: 'voucher', label: 'ভাউচার'}, {value: 'bkash', label: 'বিকাশ'}, {value: 'nagad', label: 'নগদ'}],
+        options: [{value: 'voucher', label: 'ভাউচার'}, {value: 'bkash', label: 'বিকাশ'}, {value: 'nagad', label: 'নগদ'}], when: () => !free,
       },
     ],
     close: null,
     submit: 'পেমেন্ট কনফার্ম করুন',
     amount: () => fee,
     checks: ({method, patient_name, patient_mobile, patient_age, patient_description}, {amount, balance}) => [
-      [method !== '', 'পেমেন্ট মেথড নির্বাচন করুন'],
-      // A discount above the fee would pay the patient.
-      [amount >= 0, 'ডাক্তারের ফি সঠিক নয়, তাই এখন বুকিং করা যাচ্ছে না।'],
+      [amount >= 0, NO_FEE],
+      [free || method !== '', 'পেমেন্ট মেথড নির্বাচন করুন'],
       [amount <= balance, 'Insufficient Balance!', 'Faild!'],
       [patient_name !== '', 'রুগীর নাম লিখুন'],
       [patient_mobile.length === 11, '11 ডিজিটের মোবাইল নাম্বার লিখুন'],
@@ -65,7 +66,7 @@ function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_
       [patient_description !== '', 'রুগীর সমস্যার বিস্তারিত বিবরণ লিখুন'],
     ],
     prepare: async ({prescription, report}) => ({prescription: await sendPhotos('prescription', prescription), report: await sendPhotos('report', report)}),
-    byPage: ({method}) => method !== 'voucher',
+    byPage: ({method}) => !free && method !== 'voucher',
     /** The booking waits at the server for the payment, which knows only its invoice. */
     async order(typed) {
       const {id} = currentUser()!;

@@ -1,7 +1,6 @@
 import {useState, type ReactElement} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
-import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
@@ -9,16 +8,17 @@ import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
+import {BookingButton} from './fee';
 import type {Doctor} from './records';
-import {isPast, slotKey, standingOf, type useSchedule} from './schedule';
+import {dayKey, isPast, slotKey, standingOf, type useSchedule} from './schedule';
 import {SlotCard} from './SlotCard';
 
 type Props = {doctor: Doctor; load: ReturnType<typeof useSchedule>; above?: ReactElement};
 
 /** Where a patient picks a day and one of its free times. */
 export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}: Props) {
-  const [chosen, choose] = useState<{date?: string; slot?: string}>({});
-  const day = days?.find(({schedule_date}) => schedule_date === chosen.date);
+  const [chosen, choose] = useState<{day?: string; slot?: string}>({});
+  const day = days?.find(one => dayKey(one) === chosen.day);
   // Somebody else may have taken it since.
   const slot = day?.schedule_array.find(one => slotKey(one) === chosen.slot && standingOf(one) === 'free');
   const goOn = () => {
@@ -39,14 +39,14 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}:
       <Card title="তারিখ নির্বাচন করুন">
         <View role="radiogroup" aria-label="তারিখ নির্বাচন করুন" style={styles.days}>
           {days.map(one => (
-            <View key={one.schedule_date} style={styles.place}>
+            <View key={dayKey(one)} style={styles.place}>
               <Pressable
                 role="radio"
                 aria-label={one.date}
                 aria-checked={one === day}
                 disabled={isPast(one)}
                 // A time of the day before would be booked for this one.
-                onPress={() => choose({date: one.schedule_date})}
+                onPress={() => choose({day: dayKey(one)})}
                 style={[styles.day, isPast(one) && styles.past, one === day && styles.chosen]}>
                 <Text style={[styles.number, isPast(one) && styles.dark]}>{one.daymatch}</Text>
               </Pressable>
@@ -59,7 +59,7 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}:
             {/* Two months may have a day of this number here. */}
             <Text style={type.title}>তারিখ: {day.date}</Text>
             <List
-              key={day.schedule_date}
+              key={dayKey(day)}
               horizontal
               data={day.schedule_array}
               keyExtractor={slotKey}
@@ -70,7 +70,7 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}:
           </>
         ) : null}
       </Card>
-      <Button arrow caption="সামনে এগিয়ে যান" color={colors.primary} onPress={goOn} />
+      <BookingButton arrow of={doctor} caption="সামনে এগিয়ে যান" onPress={goOn} />
     </Page>
   );
 }

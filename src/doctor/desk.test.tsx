@@ -138,5 +138,5 @@ test('a member applies as a doctor, and patients find the new one once the platf
   expect(await found()).toBe(false);
   await sandbox.play('approve', {doctor: 1002});
   await go('Home');
-  expect(await found()).toBe(true);
+  expect([await found(), shown('অভিজ্ঞতা: –')]).toEqual([true, true]);
 });

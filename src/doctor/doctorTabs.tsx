@@ -8,13 +8,13 @@ import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {Page} from '../core/ui/Page';
 import {type} from '../core/ui/tokens';
-import type {Doctor} from './records';
+import {isWritten, type Doctor} from './records';
 import {askReviews} from './requests';
 import {facesOfDoctors, replier} from './reviews';
 
 type Props = {doctor: Doctor; above?: ReactElement};
 
-const withTax = (amount: unknown) => `${showAmount(amount as string)} (ভ্যাটসহ)`;
+const withTax = (amount: Doctor['foloup_fees']) => showAmount(amount) + (isWritten(amount) ? ' (ভ্যাটসহ)' : '');
 
 export const Information = ({doctor: {consaltation_fees, foloup_fees, date, bmdc_no}, above}: Props) => (
   <Page above={above}>

@@ -1,15 +1,24 @@
+import type {ComponentProps} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {exact, showAmount} from '../core/money/amounts';
+import {Button} from '../core/ui/Button';
 import {colors, font, type} from '../core/ui/tokens';
-import type {Doctor} from './records';
+import {isWritten, type Doctor} from './records';
 
 type Priced = Pick<Doctor, 'new_patient_fees' | 'discount'>;
 
-/** What a new patient pays, and what it would be without the discount. */
-export function feeOf({new_patient_fees, discount}: Priced) {
-  const [full, off] = [Number(new_patient_fees), Number(discount)];
-  return off > 0 ? {fee: exact(full - off), full} : {fee: full};
+/** What a new patient pays, and what it would be without the discount. A fee of 0 is free; one that nobody has set is none. */
+export function feeOf({new_patient_fees: full, discount}: Priced): {fee: number; full?: number} {
+  if (!isWritten(full)) return {fee: NaN};
+  const off = Number(discount);
+  return off > 0 ? {fee: exact(Number(full) - off), full: Number(full)} : {fee: Number(full)};
 }
+
+export const NO_FEE = 'ডাক্তারের ফি এখনো ঠিক করা হয়নি, তাই বুকিং করা যাচ্ছে না।';
+
+/** Leads on to a booking. There's none without a fee, nor with a discount above it, which would pay the patient. */
+export const BookingButton = ({of, ...button}: ComponentProps<typeof Button> & {of: Priced}) =>
+  feeOf(of).fee >= 0 ? <Button color={colors.primary} {...button} /> : <Text role="alert" style={type.body}>{NO_FEE}</Text>;
 
 /** An amount on one line. */
 const whole = (amount: number) => showAmount(amount).replace(' ', '\u00a0');
@@ -21,7 +30,7 @@ export function Fee({of, label, vat, centred = !label}: {of: Priced; label?: str
     <Text style={[styles.fee, centred && styles.centred]}>
       {label}
       {full === undefined ? null : <Text style={styles.struck}> {whole(full)}</Text>} {whole(fee)}
-      {vat ? <Text style={styles.note}> (ভ্যাটসহ)</Text> : null}
+      {vat && fee >= 0 ? <Text style={styles.note}> (ভ্যাটসহ)</Text> : null}
     </Text>
   );
 }

@@ -196,6 +196,35 @@ test('a time that the doctor has moved meanwhile is chosen anew, and another fee
   expect([here(), points(), bookings()]).toMatchObject(['ApoinmentHistoryScreen', 2200, [{schedule_time: later, consaltation_fees: 800}]]);
 });
 
+test('a time that the doctor has added to a day later on is booked like those before', async () => {
+  const [day] = freeDays();
+  const later = '8:00 PM - 8:20 PM';
+  sandbox.state.doctorSlots.push({id: 9001, slid: 1, uid: DOCTOR, date: day.split('-').reverse().join('-'), from: '8:00 PM', to: '8:20 PM'});
+  await openApp('customer');
+  await openDoctor();
+  // Of the two days the second, whose times are all its own.
+  await fillIn(day, 'ভাউচার', later);
+  await press(PAY);
+  expect([here(), bookings()]).toMatchObject(['ApoinmentHistoryScreen', [{schedule_date: day, schedule_time: later}]]);
+});
+
+test.each([null, '', 0])('with the fee %j a doctor is booked only if that is 0, and then without a payment', async fee => {
+  Object.assign(sandbox.state.doctors[0], {new_patient_fees: fee, discount: null});
+  const [day] = freeDays();
+  const NO_FEE = /^ডাক্তারের ফি এখনো ঠিক করা হয়নি/;
+  await openApp('customer');
+  await go('DoctorAppMainScreen');
+  await press('ডা. ডেমো রহমান 1');
+  expect([shown(NO_FEE), shown('এপয়েন্টমেন্ট বুকিং করুন')]).toEqual([fee !== 0, fee === 0]);
+  await go('DoctorAppDoctorDetailsScreen', {item: sandbox.state.doctors[0] as never});
+  expect([shown(NO_FEE), shown(NEXT)]).toEqual([fee !== 0, fee === 0]);
+  // A browser's tab keeps what the form was opened with.
+  await go('PatientInformationScreen', {postinfo: {duid: DOCTOR, fees: fee, discount: null, selecteddate: day, selectedtime: {schedule_time: MORNING} as never}});
+  await type({'রুগীর নাম': 'Rahim', 'রুগীর মোবাইল নাম্বার': '01812345678', 'রুগীর বয়স': '৪০', 'রুগীর সমস্যার বিবরণ': 'জ্বর'});
+  await press(PAY);
+  expect([shown(NO_FEE), bookings().length, points()]).toEqual([fee !== 0, fee === 0 ? 1 : 0, 3000]);
+});
+
 test('a lost answer to a booking leads to the appointments, which tell that it is there', async () => {
   await openApp('customer');
   await openDoctor();

@@ -6,7 +6,11 @@ import {askRows} from './requests';
 
 /** A doctor's days with their times, for both sides. */
 export const useSchedule = (doctor: Value) =>
-  useLoad(['doctorSchedule', useUser()?.id, String(doctor)], () => askRows({getDocScheduleInfo: 1, uid: doctor}, 'DocScheduleInfo') as Promise<unknown> as Promise<Day[]>);
+  useLoad(['doctorSchedule', useUser()?.id, String(doctor)], async () =>
+    (await askRows({getDocScheduleInfo: 1, uid: doctor}, 'DocScheduleInfo')).map(day => ({...day, schedule_array: day.schedule_array ?? []}) as unknown as Day));
+
+/** A doctor may have offered times on one day twice: each schedule then has a day of its own. */
+export const dayKey = ({schedule_date, schedule_array: [first]}: Day) => `${schedule_date} ${first?.id}`;
 
 /** A time that the doctor has moved is another one, though it keeps its ids. */
 export const slotKey = ({id, slid, schedule_time}: Slot) => `${id} ${slid} ${schedule_time}`;
