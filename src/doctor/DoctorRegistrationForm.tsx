@@ -48,4 +48,5 @@ export const DoctorRegistrationForm = moneyScreen(
     done: () => toast.done('Application Successfully Submitted!', {title: 'Successful', hideAfter: 4000}),
     next: goBack,
   }),
+  {keeps: true},
 );

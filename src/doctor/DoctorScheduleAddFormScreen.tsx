@@ -44,24 +44,26 @@ function Times({value: times, onChange, disabled}: OwnField<Time[]>) {
 }
 
 /** Offers patients a day with its times. */
-export const DoctorScheduleAddFormScreen = moneyScreen(() =>
-  transfer({
-    title: 'Schedule Add Form',
-    slip: true,
-    fields: [
-      {name: 'date', label: 'তারিখ', kind: 'date', value: new Date()},
-      {name: 'times', label: 'সময়', kind: 'own', value: first, draw: (field: OwnField<Time[]>) => <Times {...field} />},
-    ],
-    close: 'Cancel',
-    submit: 'Save',
-    checks: ({times}) => [[times.length > 0 && times.every(({from, to}) => from && to), 'প্রতিটি সময়ের শুরু ও শেষ নির্বাচন করুন']],
-    question: {title: 'Add Schedule', text: 'Are you sure want to Add Schedule?'},
-    send: async ({date, times}) =>
-      outcomeIn(await postSigned('doctor', {DoctorScheduleAdd: 'add'}, {schedule_date: isoDay(date), schedule_time: JSON.stringify({arr: times})})),
-    renews: ['doctorSchedule'],
-    outcomeAt: () => openRoute('DoctorScheduleInfoScreen'),
-    done: (_, {message}) => toast.done(message, {title: 'Successful', hideAfter: 4000}),
-  }),
+export const DoctorScheduleAddFormScreen = moneyScreen(
+  () =>
+    transfer({
+      title: 'Schedule Add Form',
+      slip: true,
+      fields: [
+        {name: 'date', label: 'তারিখ', kind: 'date', value: new Date()},
+        {name: 'times', label: 'সময়', kind: 'own', value: first, draw: (field: OwnField<Time[]>) => <Times {...field} />},
+      ],
+      close: 'Cancel',
+      submit: 'Save',
+      checks: ({times}) => [[times.length > 0 && times.every(({from, to}) => from && to), 'প্রতিটি সময়ের শুরু ও শেষ নির্বাচন করুন']],
+      question: {title: 'Add Schedule', text: 'Are you sure want to Add Schedule?'},
+      send: async ({date, times}) =>
+        outcomeIn(await postSigned('doctor', {DoctorScheduleAdd: 'add'}, {schedule_date: isoDay(date), schedule_time: JSON.stringify({arr: times})})),
+      renews: ['doctorSchedule'],
+      outcomeAt: () => openRoute('DoctorScheduleInfoScreen'),
+      done: (_, {message}) => toast.done(message, {title: 'Successful', hideAfter: 4000}),
+    }),
+  {keeps: true},
 );
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import {fireEvent} from '@testing-library/react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {goBack} from '../core/routes/openRoute';
+import {queryClient} from '../core/servers/queries';
 
 jest.mock('expo-image-picker', () => ({
   getPendingResultAsync: jest.fn(async () => null),
@@ -107,6 +108,9 @@ test('a changed fee keeps the rest of the profile, and a new photo what is being
   await go('DoctorBasicInfoScreen');
   await press('Edit');
   await type({Training: 'ICU'});
+  goBack();
+  await settle();
+  await go('DoctorBasicInfoScreen');
   await press('Change Profile Picture');
   expect(own().photo).toMatch(/^update\d+_MyProfile\.jpg$/);
   expect(screen.getByLabelText('Training').props.value).toBe('ICU');
@@ -119,7 +123,17 @@ test('a profile that has not come can be asked for again, but not saved', async 
   await openApp('staff', 'DoctorMySelfInfoScreen');
   expect(screen.queryByLabelText('Edit')).toBeNull();
   await press('আবার চেষ্টা করুন');
-  expect([shown('আবার চেষ্টা করুন'), screen.queryByLabelText('Edit') !== null]).toEqual([false, true]);
+  expect(shown('আবার চেষ্টা করুন')).toBe(false);
+  await press('Edit');
+  await type({'Myself Information': 'আমি'});
+  await go('Home');
+  // Saved without the rest of the profile, what was typed would be all that's left of it.
+  queryClient.clear();
+  sandbox.trouble('no answer', 'getDocInfo', 1);
+  await go('DoctorMySelfInfoScreen');
+  expect(shown('Save')).toBe(false);
+  await press('আবার চেষ্টা করুন');
+  expect([shown('Save'), screen.getByLabelText('Myself Information').props.value]).toEqual([true, 'আমি']);
 });
 
 test('a member applies as a doctor, and patients find the new one once the platform agrees', async () => {

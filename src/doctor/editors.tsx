@@ -15,11 +15,13 @@ import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
+import {useDraft} from '../core/ui/useDraft';
 import {DoctorHead, useDocInfo} from './docInfo';
-import {feeOf} from './fee';
 import {parts, type Part, type Values} from './profileParts';
 
 const shownOf = (name: string, value: unknown) => (name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? ''));
+
+const nothing: Values = {};
 
 /** A part of the doctor's record: to read, and to change. */
 const editorScreen = (name: keyof typeof parts) =>
@@ -27,15 +29,22 @@ const editorScreen = (name: keyof typeof parts) =>
     const {title, question, fields, next}: Part = parts[name];
     const info = useDocInfo();
     const {data: record, failed, reload} = info;
-    // What has been typed; null while the part is only read. A load leaves it alone.
-    const [changes, setChanges] = useState<Values | null>(null);
+    // A load leaves what was typed alone, and whoever comes back goes on there, once the rest of the record is there to be saved with it.
+    const [typed, keep] = useDraft(`doctor's ${name}`, nothing);
+    const [changing, setChanging] = useState(typed !== nothing);
+    const changes = changing && record ? typed : null;
+    const end = () => {
+      keep(undefined);
+      setChanging(false);
+    };
     const [save, saving] = useAction(async () => {
-      if (name === 'fees' && feeOf({...record!, ...changes}).fee < 0) throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');
+      const {discount, new_patient_fees} = {...record!, ...changes};
+      if (name === 'fees' && Number(discount) > Number(new_patient_fees)) throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');
       if (!(await ask({title: 'Edit Profile', text: question, yes: 'YES', no: 'NO'}))) return;
       // The server keeps what it gets, and nothing else.
       accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));
       await reload();
-      setChanges(null);
+      end();
       toast.done('Successfully Updated!', {title: 'Successful', hideAfter: 4000});
     });
     const [send, sending] = useAction(async (photo: Photo) => {
@@ -55,14 +64,14 @@ const editorScreen = (name: keyof typeof parts) =>
             <View style={styles.title}>
               <Text role="heading" style={[type.heading, styles.fill]}>{title}</Text>
               {record && !changes ? (
-                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => setChanges({})}>
+                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => setChanging(true)}>
                   <Ionicons name="pencil" size={22} color={colors.accent} />
                 </Pressable>
               ) : null}
             </View>
             {failed && !record ? <Message text="আপনার প্রোফাইল দেখানো যাচ্ছে না।" retry={reload} /> : null}
             {changes ? (
-              <Form fields={fields.map(field => ({...field, disabled: saving}))} values={{...record, ...changes}} set={more => setChanges(old => old && {...old, ...more})} />
+              <Form fields={fields.map(field => ({...field, disabled: saving}))} values={{...record, ...changes}} set={more => keep(old => ({...old, ...more}))} />
             ) : (
               fields.map(({name: field, label}) => (
                 <View key={field}>
@@ -75,7 +84,7 @@ const editorScreen = (name: keyof typeof parts) =>
           <Buttons
             row={
               changes
-                ? [{caption: 'Cancel', color: colors.danger, disabled: saving, onPress: () => (setChanges(null), void reload())}, {caption: 'Save', busy: saving, onPress: save}]
+                ? [{caption: 'Cancel', color: colors.danger, disabled: saving, onPress: () => (end(), void reload())}, {caption: 'Save', busy: saving, onPress: save}]
                 : [{caption: 'Skip', color: colors.quiet, onPress: () => openRoute(next)}]
             }
           />

@@ -247,6 +247,10 @@ test('a patient rates the doctor of a prescription once, the doctor replies, and
   expect(shown('আপনার রিভিউ স্টার দিন')).toBe(true);
   await press('4 ★', '2 ★');
   await type({'ডাক্তার সম্পর্কে আপনার মূল্যবান মন্তব্য লিখুন': 'তাড়াহুড়া করেন'});
+  // The prescription may have to be looked up once more.
+  goBack();
+  await settle();
+  await pressFirst('ডাক্তারকে রিভিউ দিন');
   await press('সাবমিট করুন');
   expect(here()).toBe('DoctorAppPrescriptionScreen');
   await pressFirst('ডাক্তারকে রিভিউ দিন');
