@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {settings} from '../settings';
 import {Bar} from '../core/ui/Banner';
+import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
@@ -10,7 +11,7 @@ import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {DoctorTile} from './DoctorTile';
 import {Facts, yearsOf} from './Facts';
-import {BookingButton, Fee} from './fee';
+import {Fee} from './fee';
 import type {Doctor} from './records';
 import {askRows} from './requests';
 
@@ -35,7 +36,7 @@ export function DoctorAppDoctorScreen({item}: {item: Doctor}) {
         <Text role="heading" style={[type.heading, styles.centred]}>{doctor.name}</Text>
         <Text style={[type.quiet, styles.centred]}>{doctor.designation}{'\n'}{doctor.work_place}</Text>
         <Facts facts={[['অভিজ্ঞতা', yearsOf(doctor)], ['রিভিউ', '★ 4.9 (125)'], ['ফি', <Fee key="fee" of={doctor} />]]} />
-        <BookingButton of={doctor} caption="এপয়েন্টমেন্ট বুকিং করুন" onPress={() => openRoute('DoctorAppDoctorDetailsScreen', {item: doctor})} />
+        <Button color={colors.primary} caption="এপয়েন্টমেন্ট বুকিং করুন" onPress={() => openRoute('DoctorAppDoctorDetailsScreen', {item: doctor})} />
       </Card>
       <View style={styles.more}><Bar title={`${category} আরো ডাক্তারবৃন্দ`} /></View>
     </>

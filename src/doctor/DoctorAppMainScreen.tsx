@@ -27,10 +27,12 @@ const tiles: Tile[] = [
   {title: 'ট্রানজেকশন হিস্ট্রি', icon: 'list', look: 'amber', press: () => openRoute('DoctorAppTransectionHistory')},
 ];
 
+const own = <Tiles band tiles={tiles} />;
+
 const head = (
   <>
     <Slides slides={slides} />
-    <Tiles band tiles={tiles} />
+    {own}
     <Bar title="বিশেষজ্ঞ ডাক্তারবৃন্দ অনলাইনে আছেন" />
   </>
 );
@@ -42,9 +44,17 @@ export function DoctorAppMainScreen() {
   const {data, busy, failed, reload} = useLoad(['doctorsOnline'], askOnline);
   useReturn(reload);
   const nothing = () => {
-    if (failed) return <Message text="ডাক্তারদের তালিকা দেখানো যাচ্ছে না।" retry={reload} />;
-    if (busy) return <Skeleton lines={[[330, 150], [100, 80, 3], [160, 200, 2]]} />;
-    return <Message text="দুঃখিত! এই মুহূর্তে অনলাইনে কোন ডাক্তার নেই।" action="Go Back" onPress={goBack} />;
+    if (busy && !failed) return <Skeleton lines={[[330, 150], [100, 80, 3], [160, 200, 2]]} />;
+    // What the patients have booked and paid is there without any doctor.
+    return (
+      <Page above={own}>
+        {failed ? (
+          <Message text="ডাক্তারদের তালিকা দেখানো যাচ্ছে না।" retry={reload} />
+        ) : (
+          <Message text="দুঃখিত! এই মুহূর্তে অনলাইনে কোন ডাক্তার নেই।" action="Go Back" onPress={goBack} />
+        )}
+      </Page>
+    );
   };
   return (
     <Page title="কিভো অনলাইন ডাক্তার" still>

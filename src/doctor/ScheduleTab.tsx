@@ -1,6 +1,7 @@
 import {useState, type ReactElement} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
+import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
@@ -8,7 +9,7 @@ import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
-import {BookingButton} from './fee';
+import {feeOf, NO_FEE} from './fee';
 import type {Doctor} from './records';
 import {dayKey, isPast, slotKey, standingOf, type useSchedule} from './schedule';
 import {SlotCard} from './SlotCard';
@@ -70,7 +71,11 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}:
           </>
         ) : null}
       </Card>
-      <BookingButton arrow of={doctor} caption="সামনে এগিয়ে যান" onPress={goOn} />
+      {feeOf(doctor).fee >= 0 ? (
+        <Button arrow caption="সামনে এগিয়ে যান" color={colors.primary} onPress={goOn} />
+      ) : (
+        <Text role="alert" style={type.body}>{NO_FEE}</Text>
+      )}
     </Page>
   );
 }

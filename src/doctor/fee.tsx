@@ -1,7 +1,5 @@
-import type {ComponentProps} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {exact, showAmount} from '../core/money/amounts';
-import {Button} from '../core/ui/Button';
 import {colors, font, type} from '../core/ui/tokens';
 import {isWritten, type Doctor} from './records';
 
@@ -15,10 +13,6 @@ export function feeOf({new_patient_fees: full, discount}: Priced): {fee: number;
 }
 
 export const NO_FEE = 'ডাক্তারের ফি এখনো ঠিক করা হয়নি, তাই বুকিং করা যাচ্ছে না।';
-
-/** Leads on to a booking. There's none without a fee, nor with a discount above it, which would pay the patient. */
-export const BookingButton = ({of, ...button}: ComponentProps<typeof Button> & {of: Priced}) =>
-  feeOf(of).fee >= 0 ? <Button color={colors.primary} {...button} /> : <Text role="alert" style={type.body}>{NO_FEE}</Text>;
 
 /** An amount on one line. */
 const whole = (amount: number) => showAmount(amount).replace(' ', '\u00a0');

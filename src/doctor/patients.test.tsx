@@ -214,9 +214,7 @@ test.each([null, '', 0])('with the fee %j a doctor is booked only if that is 0, 
   const NO_FEE = /^ডাক্তারের ফি এখনো ঠিক করা হয়নি/;
   await openApp('customer');
   await go('DoctorAppMainScreen');
-  await press('ডা. ডেমো রহমান 1');
-  expect([shown(NO_FEE), shown('এপয়েন্টমেন্ট বুকিং করুন')]).toEqual([fee !== 0, fee === 0]);
-  await go('DoctorAppDoctorDetailsScreen', {item: sandbox.state.doctors[0] as never});
+  await press('ডা. ডেমো রহমান 1', 'এপয়েন্টমেন্ট বুকিং করুন');
   expect([shown(NO_FEE), shown(NEXT)]).toEqual([fee !== 0, fee === 0]);
   // A browser's tab keeps what the form was opened with.
   await go('PatientInformationScreen', {postinfo: {duid: DOCTOR, fees: fee, discount: null, selecteddate: day, selectedtime: {schedule_time: MORNING} as never}});

@@ -75,7 +75,7 @@ export function Opinions({load: {data, busy, failed, reload}, replier, reply, fa
       </Page>
     );
   }
-  const {RatingInfo: info = {}} = data;
+  const info = data.RatingInfo ?? {};
   // Without an answer the ratings tell whether the reply is there.
   const send = reply && ((review: Review, text: string) => reply(review, text).then(accepted).finally(reload));
   const summary = (
