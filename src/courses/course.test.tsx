@@ -3,6 +3,7 @@ import {allowScreenCaptureAsync, preventScreenCaptureAsync} from 'expo-screen-ca
 import {FlatList} from 'react-native';
 import {asked, go, hand, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
+import {keepUnheard} from '../core/money/unheard';
 import {goBack} from '../core/routes/openRoute';
 
 const RULES = /^কোর্সটির মডিউল এবং.*সাথে আমি সম্পূর্ণ একমত।$/;
@@ -84,6 +85,15 @@ describe('the course', () => {
     await back();
     await press('পেমেন্ট দেখুন');
     expect([here(), shown(SCORE)]).toEqual(['CourseDashboard', true]);
+  });
+
+  test('isn’t paid from points before the person says that no gateway has taken the money', async () => {
+    await openApp('customer', 'CoursePreview');
+    await keepUnheard({link: 'https://pay.example/1', by: 1001, shownAt: ['CourseDashboard']});
+    await press('ভাউচার', RULES, REFUND, ORDER);
+    expect([shown('আগের পেমেন্টের ফলাফল জানা যায়নি'), points()]).toEqual([true, 3000]);
+    await press('পেমেন্ট করিনি');
+    expect(points()).toBe(1000);
   });
 
   test('can be ordered though its details can’t be had', async () => {

@@ -11,7 +11,7 @@ import {colors, radius, space, type} from '../ui/tokens';
 import {WebPage} from '../ui/WebPage';
 import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, traceOf, type Outcome, type Paying} from './payments';
 import {askUnheard, dropUnheard, keepUnheard, type Unheard} from './unheard';
-import {askOnLeaving, earlierPayment, renewPaid, unknownPayment} from './unknownPayment';
+import {askOnLeaving, EARLIER, earlierPayment, renewPaid, unknownPayment} from './unknownPayment';
 
 /** What a payment's pages have said of it, by key. */
 export type Told = Partial<Record<string, string>>;
@@ -72,7 +72,7 @@ export function GatewayResult<Params extends Paying & Ended>({gateway, params}: 
   if (!/^https?:/i.test(params.link)) return <WebPage url={params.link} />;
   if (before === undefined) return <ActivityIndicator size="large" color={colors.accent} />;
   if (!before) return <PaymentPage gateway={gateway} params={params} />;
-  return <LookFirst title="আগের পেমেন্টের ফলাফল জানা যায়নি" unknown={earlierPayment(before, params.link, outcomeAt({gateway, params}))} goOn={() => setBefore(null)} />;
+  return <LookFirst title={EARLIER} unknown={earlierPayment(before, params.link, outcomeAt({gateway, params}))} goOn={() => setBefore(null)} />;
 }
 
 const outcomeAt = <Params,>({gateway, params}: PageProps<Params>) => gateway.outcomeAt && (() => gateway.outcomeAt!(params));

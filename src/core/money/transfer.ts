@@ -17,6 +17,7 @@ import {readAmount, showAmount} from './amounts';
 import {DynamicValueCheck, type ValidationRuleType} from './askLimits';
 import {noteTrace, type Trace} from './payments';
 import {askPoints, openHistory, pockets, renewLists, renewPoints, type Outcome, type Pocket} from './points';
+import {nothingPaidBefore} from './unknownPayment';
 
 /** A form's field; `value` stands there from the start, and what `stays` outlasts the server's yes: a way to pay, a consent. */
 export type MoneyField = FormField<any> & {value?: unknown; stays?: boolean};
@@ -211,6 +212,8 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   const purpose = typeof way.otp === 'function' ? way.otp(typed) : way.otp;
   const {question} = way;
   const steps = [
+    // The same may have been paid on a page, of which nobody has heard.
+    () => paying || !way.order || nothingPaidBefore(),
     async () => paying || !(await way.gate?.(facts, typed)) || profileGate(),
     () => paying || !purpose || confirmByOtp(user.number, purpose, here),
     () => {

@@ -6,7 +6,7 @@ import {queryClient} from '../servers/queries';
 import {ask} from '../ui/ask';
 import {noteEnd, traceOf, type Paying} from './payments';
 import {renewLists, renewPoints} from './points';
-import {dropUnheard, type Unheard} from './unheard';
+import {askUnheard, dropUnheard, type Unheard} from './unheard';
 
 /** What a payment on this page may have changed is asked for anew. */
 export function renewPaid(link: string) {
@@ -17,6 +17,8 @@ export function renewPaid(link: string) {
   // A paid order waits for somebody.
   void queryClient.invalidateQueries({queryKey: ['bubbles', user.id]});
 }
+
+export const EARLIER = 'আগের পেমেন্টের ফলাফল জানা যায়নি';
 
 const invoiceIn = (link: string) => (URL.canParse(link) ? new URL(link).searchParams.get('invoice') : null);
 
@@ -39,18 +41,22 @@ export function unknownPayment({link, invoice}: Paying, usual?: () => unknown) {
   return {text: number ? `${text} ট্রান্সেকশন নম্বর ${number}` : text, caption: 'সাপোর্ট সেন্টার', onPress: report};
 }
 
-/** For whoever leaves a payment page that hasn't told the outcome, perhaps because the network broke off behind the payment. */
-export async function askOnLeaving(page: Paying, usual?: () => unknown) {
-  const by = currentUser()?.id;
+/** Asks whether the person has paid, and leads those who have to where it shows. Whether they haven't; a press of the back key is no answer. */
+async function askWhetherPaid(title: string, {link, by}: Unheard, {text, caption, onPress}: ReturnType<typeof unknownPayment>) {
+  const paid = await ask({title, text, yes: caption, no: 'পেমেন্ট করিনি'});
+  if (paid === undefined) return false;
+  await dropUnheard(link, by);
+  if (paid) {
+    noteEnd(link, 'unclear');
+    await onPress();
+  }
+  return !paid;
+}
+
+/** For whoever leaves a payment page that hasn't told the outcome, perhaps because the network broke off behind the payment. The next payment asks again unless they answer. */
+export function askOnLeaving(page: Paying, usual?: () => unknown) {
   renewPaid(page.link);
-  const {text, caption, onPress} = unknownPayment(page, usual);
-  const looks = await ask({title: 'পেমেন্টের ফলাফল জানা যায়নি', text, yes: caption, no: 'পেমেন্ট করিনি'});
-  // A second press of the back key is no answer: the next payment page asks again.
-  if (looks === undefined) return;
-  await dropUnheard(page.link, by);
-  if (!looks) return;
-  noteEnd(page.link, 'unclear');
-  await onPress();
+  return askWhetherPaid('পেমেন্টের ফলাফল জানা যায়নি', {...page, by: currentUser()?.id}, unknownPayment(page, usual));
 }
 
 /** The same of an earlier payment, before the page in view opens; `usual` is that page's. */
@@ -59,4 +65,10 @@ export function earlierPayment(before: Unheard, link: string, usual?: () => unkn
   const look = shownAt ? () => openRoute(...shownAt) : before.link === link ? usual : undefined;
   // What a guest has paid stands in no member's lists.
   return unknownPayment(before, by === undefined ? undefined : look);
+}
+
+/** Before points pay for what may have been paid on a page already: whether the person wants to go on. */
+export async function nothingPaidBefore() {
+  const before = await askUnheard();
+  return !before || askWhetherPaid(EARLIER, before, earlierPayment(before, before.link));
 }
