@@ -11,7 +11,6 @@ import {pingOrder} from './requests';
 /** What a customer has bought. The owner confirms it; the cashback follows then. */
 export const outletOrder = report<Outlet>({
   title: 'আউটলেট থেকে কেনাকাটার অর্ডার সাবমিট করুন',
-  slip: true,
   of: 'outletNumber',
   number: 'আউটলেট নাম্বার',
   name: 'আউটলেটের নাম',

@@ -83,10 +83,11 @@ test('a scanned ID stands, though the one that was typed before turns out wrong 
   expect([valueOf(ID), shown('DEMO CUSTOMER')]).toEqual([idOf(CUSTOMER), true]);
 });
 
-test('a customer without a name, and an outlet without one, hold up no purchase', async () => {
+test('a customer without a name, an outlet without one, and a balance that can’t be had hold up no purchase', async () => {
   const {members, outlets} = sandbox.state;
   members[0].user = {...members[0].user, userName: null as never};
   outlets[0].shopName = null as never;
+  sandbox.trouble('no answer', 'myBalance');
   await openApp('staff', 'OutletDashboard');
   await type({[ID]: idOf(CUSTOMER), [AMOUNT]: '১১০'});
   await press(ORDER);

@@ -19,8 +19,6 @@ const mayScan = () => Platform.OS !== 'web' || 'BarcodeDetector' in globalThis;
 /** What tells one side's report from the other's. */
 type Report<Party> = {
   title: string;
-  /** Where no points move by it. */
-  slip?: boolean;
   /** Begins the key under which the other side is kept. */
   of: string;
   /** The other side is known by a number, typed or scanned; its name follows. */
@@ -86,6 +84,8 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
 
   return transfer({
     ...way,
+    // It needs neither balance nor token: points move once the owner accepts it.
+    slip: true,
     fields: [
       {
         name: 'number', label: number, kind: 'digits', onLeave: judge,
