@@ -1,6 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {StyleSheet, Text, View} from 'react-native';
-import {openChat} from '../core/messages/openChat';
 import {exact} from '../core/money/amounts';
 import type {Outlet} from '../core/places/outlets';
 import {openRoute} from '../core/routes/openRoute';
@@ -12,9 +11,8 @@ import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
-import {useAction} from '../core/ui/useAction';
 import {ContactBar} from './ContactBar';
-import {Directions} from './Directions';
+import {addressOf, Directions} from './Directions';
 import {openOutlet} from './openOutlet';
 import {outletProductPicture} from './productParts';
 
@@ -23,8 +21,6 @@ export type OutletProduct = Row & {uid: number; name: string; details: string; p
 
 /** How much of an outlet's discount members get back on a product. */
 const MEMBERS_PART = 0.8;
-
-const addressOf = ({address, union, upazila, district, division}: Outlet) => [address, ...[union, upazila, district, division].map(area => area?.name)].filter(Boolean).join(', ');
 
 const Delivery = ({text, given}: {text: string; given: boolean}) => (
   <View style={styles.line}>
@@ -37,8 +33,6 @@ const Delivery = ({text, given}: {text: string; given: boolean}) => (
 export function ProductDetails({item}: {item: OutletProduct}) {
   const {uid, name, price, details, stock, deliveryMethod, image} = item;
   const shop = item.shop ?? ({} as Outlet);
-  const address = addressOf(shop);
-  const [chat, opening] = useAction(() => openChat(uid, 'এই ভেন্ডর এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
   return (
     <>
       <Page title="পণ্য সম্পর্কে বিস্তারিত জানুন">
@@ -62,15 +56,11 @@ export function ProductDetails({item}: {item: OutletProduct}) {
           <Text selectable style={type.body}>{details}</Text>
         </Card>
         <Card title="আউটলেট এর ঠিকানা :">
-          <Text selectable style={type.body}>{address}</Text>
-          <Directions to={address} />
+          <Text selectable style={type.body}>{addressOf(shop)}</Text>
+          <Directions to={shop} />
         </Card>
       </Page>
-      <ContactBar
-        uid={uid}
-        call=" কল করুন "
-        ways={[{caption: 'চ্যাট করুন', onPress: chat, busy: opening}, {caption: 'শপ দেখুন', color: colors.primary, onPress: () => void openOutlet(shop)}]}
-      />
+      <ContactBar uid={uid} call=" কল করুন " chat="চ্যাট করুন" more={{caption: 'শপ দেখুন', color: colors.primary, onPress: () => void openOutlet(shop)}} />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Outlet} from '../core/places/outlets';
-import {openRoute} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
 import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
@@ -26,9 +25,9 @@ export function SingleShopDetails({outlet}: {outlet: Outlet}) {
           {owner}
           <Text numberOfLines={1} style={[type.heading, styles.fill]}>{outlet.shopName}</Text>
         </View>
-        <OutletFacts outlet={outlet} way={<Directions to={outlet.address} />} />
+        <OutletFacts outlet={outlet} way={<Directions to={outlet} />} />
       </Page>
-      <ContactBar uid={outlet.uid} call=" Call " ways={[{caption: 'Chat', onPress: () => openRoute('OutletChatList')}]} />
+      <ContactBar uid={outlet.uid} call=" Call " chat="Chat" />
     </>
   );
 }

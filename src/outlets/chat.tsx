@@ -8,7 +8,7 @@ import {ItemRow} from '../core/ui/ItemRow';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
 
-/** How a chat with outlets may look one day. No server keeps one yet: these pages show the same to everybody, and send nothing. */
+/** How a chat of the outlets' own may look one day: these pages show the same to everybody, and send nothing. Customers write to owners in the members' chat. */
 const samples = [
   {title: 'Mobile', details: 'Phone 5 Lite', message: 'Hi Bro!'},
   {title: 'Laptop', details: 'Notebook 14', message: 'Hello Mr.'},

@@ -1,7 +1,6 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {Linking} from 'react-native';
-import {asked, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
-import {goBack} from '../core/routes/openRoute';
+import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {settings} from '../settings';
 import {openOutlet} from './openOutlet';
 
@@ -23,12 +22,9 @@ test('customers nearby find what an owner sells, at its newest price, and get th
   expect([here(), shown('TK 250'), shown('TK 4.00'), shown('মজুদ আছে')]).toEqual(['ProductDetails', true, true, true]);
   await press(' কল করুন ');
   expect(dialled()).toBe(`tel:${sandbox.state.members.find(({user}) => user.id === product.uid)!.user.number}`);
-  await press('Get Direction');
-  expect(decodeURIComponent(dialled()!)).toContain(sandbox.state.outlets[0].address);
   await press('শপ দেখুন');
   expect([here(), shown('50001'), shown('৳ 250')]).toEqual(['ShopDetails', true, true]);
-  await act(async () => goBack());
-  await press('চ্যাট করুন');
+  await press('আউটলেটের তথ্য', 'Chat');
   expect(here()).toBe('chat');
 });
 
@@ -60,8 +56,19 @@ test('an outlet shows its products by kind, its facts, and another outlet in its
   await press('আউটলেটের তথ্য', ' Call ');
   // Nobody knows this owner.
   expect([shown(outlets[1].address), dialled()]).toEqual([true, `tel:${settings.contact.phone}`]);
-  await press('Chat', 'Laptop');
-  expect(here()).toBe('OutletChatScreen');
+  await press('Chat');
+  expect([here(), shown(/চ্যাট অপশন এখনো সক্রিয়/)]).toEqual(['ShopDetails', true]);
+});
+
+test('the way to an outlet leads to the point that its owner has picked, else to its address with the areas', async () => {
+  const shop = {...sandbox.state.outlets[0], address: 'মসজিদের পাশে'};
+  const address = 'মসজিদের পাশে, Dhaka Sadar, Dhaka, Dhaka';
+  await openApp('customer');
+  for (const [locationGeo, place] of [['{"latitude":23.78,"longitude":"90.41"}', '23.78,90.41'], ['{"latitude":null}', address], [null, address], ['here', address]]) {
+    await go('ProductDetails', {item: {...all()[0], shop: {...shop, locationGeo}}});
+    await press('Get Direction');
+    expect([locationGeo, decodeURIComponent(dialled()!)]).toEqual([locationGeo, `geo:0,0?q=${place}`]);
+  }
 });
 
 test('a product whose record names no outlet still opens, and promises no cashback', async () => {
