@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {getOTPmobile} from '../core/member/otp';
-import {signIn, userIdOf} from '../core/member/session';
+import {userIdOf} from '../core/member/referId';
+import {signIn} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {Failure, otherwise} from '../core/servers/servers';

@@ -1,7 +1,8 @@
 import type {ComponentType} from 'react';
 import {validateIsEmail} from '../core/member/otp';
 import type {ProfileSection} from '../core/member/profile';
-import {isCustomer, referId, type UserRecord} from '../core/member/session';
+import {referId} from '../core/member/referId';
+import {isCustomer, type UserRecord} from '../core/member/session';
 import {showDay} from '../core/ui/days';
 import type {IconName} from '../core/ui/Field';
 import type {FormField} from '../core/ui/Form';

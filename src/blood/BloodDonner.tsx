@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {memberPicture, Portrait} from '../core/member/Portrait';
-import {referId, useUser} from '../core/member/session';
+import {referId} from '../core/member/referId';
+import {useUser} from '../core/member/session';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';

@@ -1,5 +1,6 @@
 import {useState} from 'react';
-import {referId, useUser} from '../core/member/session';
+import {referId} from '../core/member/referId';
+import {useUser} from '../core/member/session';
 import {MoneyForm} from '../core/money/MoneyForm';
 import {Banner} from '../core/ui/Banner';
 import {Card} from '../core/ui/Card';

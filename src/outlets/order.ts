@@ -1,4 +1,5 @@
-import {userIdOf, type UserRecord} from '../core/member/session';
+import {userIdOf} from '../core/member/referId';
+import type {UserRecord} from '../core/member/session';
 import {askMember} from '../core/member/user';
 import {askOutlet, type Outlet} from '../core/places/outlets';
 import {openRoute} from '../core/routes/openRoute';

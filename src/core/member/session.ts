@@ -39,10 +39,6 @@ export const isCustomer = (user: Member) => user?.status === CUSTOMER;
 export const isAssociate = (user: Member) => user?.status === ASSOCIATE;
 export const isSuspended = (user: Member) => user?.status === SUSPENDED;
 
-/** The id by which members know each other: on referrals, and as customer ID on QR codes. */
-export const referId = ({id}: {id: number}) => Number(id) + 112233;
-export const userIdOf = (shown: number | string) => Number(shown) - 112233;
-
 /** Who is signed in, as stored. Signed in means that all three texts are there. */
 export type SignInState = {isLoading: boolean; userToken: string | null; users: string | null; pmn: string | null};
 
