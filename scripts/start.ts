@@ -3,6 +3,7 @@ import {spawn} from 'node:child_process';
 import {createServer} from 'node:net';
 import {OTP} from '../sandbox/appStart';
 import {accounts, secrets} from '../sandbox/demoMembers';
+import {referId} from '../src/core/member/referId';
 
 /** The first port from the given one on that nobody listens at. */
 const freePort = (port: number): Promise<number> =>
@@ -18,6 +19,8 @@ Kivo runs at ${address}
 Try it as a guest, or sign in:
 ${Object.entries(accounts).map(([role, {number}]) => `  ${role.padEnd(10)} ${number}`).join('\n')}
   password ${secrets.password}, PIN ${secrets.pin}, every one-time password ${OTP}
+
+Or join with another mobile number, and ${referId(accounts.associate)} as বিজনেস এফিলিয়েট আইডি.
 
 Ctrl+C ends it.
 `;
