@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View, type TextProps} from 'react-native';
 import {FileDownload} from '../core/device/saveFile';
 import type {Outlet} from '../core/places/outlets';
 import {Button} from '../core/ui/Button';
@@ -11,6 +11,9 @@ import {QrCode} from './QrCode';
 
 /** A sheet of A4 in points, and at 300 dots to the inch. */
 const [SHEET, PRINT] = [{width: 300, height: 424}, {width: 2480, height: 3508}];
+
+/** What is printed has its own size, however large the letters on the owner's phone are. */
+const Print = (text: TextProps) => <Text allowFontScaling={false} {...text} />;
 
 /** A sticker for the outlet's door, by which customers report what they buy there. */
 export function OutletFestoon({shopinfo: {shopName, shopNumber, discount}}: {shopinfo: Outlet}) {
@@ -24,16 +27,16 @@ export function OutletFestoon({shopinfo: {shopName, shopNumber, discount}}: {sho
       <View ref={sticker} collapsable={false} style={styles.sticker}>
         <View style={styles.cap} />
         <Image source={require('../../assets/logo.png')} resizeMode="contain" style={styles.logo} />
-        <Text style={styles.kind}>লোকাল আউটলেট</Text>
-        <Text style={type.quiet}>{`(কেনাকাটা করলেই ${discount ?? 0}% ক্যাশব্যাক)`}</Text>
+        <Print style={styles.kind}>লোকাল আউটলেট</Print>
+        <Print style={type.quiet}>{`(কেনাকাটা করলেই ${discount ?? 0}% ক্যাশব্যাক)`}</Print>
         {/* In a view of its own a browser draws it above the cap, too. */}
         <View>{shopNumber ? <QrCode text={shopNumber} side={80} /> : null}</View>
-        <Text style={type.quiet}>(QR কোড স্ক্যান করুন)</Text>
-        <Text numberOfLines={1} style={styles.name}>{shopName}</Text>
-        <Text style={styles.label}>আউটলেট নম্বর</Text>
+        <Print style={type.quiet}>(QR কোড স্ক্যান করুন)</Print>
+        <Print numberOfLines={1} style={styles.name}>{shopName}</Print>
+        <Print style={styles.label}>আউটলেট নম্বর</Print>
         <View style={styles.digits}>
           {[...String(shopNumber ?? '')].map((digit, place) => (
-            <Text key={place} style={styles.digit}>{digit}</Text>
+            <Print key={place} style={styles.digit}>{digit}</Print>
           ))}
         </View>
       </View>
