@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactElement} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Bobbing} from './Bobbing';
 import type {IconName} from './Field';
 import {colors, font, space} from './tokens';
@@ -30,10 +30,12 @@ export type Tile = {
 
 /** With `small` six of them have room in a row. */
 export function Tiles({tiles, band, small}: {tiles: readonly Tile[]; band?: boolean; small?: boolean}) {
+  // Narrower ones would cut the captions: on a small phone, or with large letters, the last ones stand below.
+  const flexBasis = (small ? 54 : 60) * Math.max(1, useWindowDimensions().fontScale);
   return (
     <View style={[styles.tiles, band && styles.band]}>
       {tiles.map((tile, place) => (
-        <Bobbing key={tile.title} still={band} delay={place * 150} style={[styles.tile, small && styles.smallTile]}>
+        <Bobbing key={tile.title} still={band} delay={place * 150} style={[styles.tile, {flexBasis}]}>
           <TileButton {...tile} small={small} />
         </Bobbing>
       ))}
@@ -59,9 +61,7 @@ const TileButton = ({title, icon, look, press, badge, small}: Tile & {small?: bo
 const styles = StyleSheet.create({
   tiles: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.xs, paddingTop: space.m, paddingBottom: space.xs, backgroundColor: colors.white},
   band: {backgroundColor: colors.line},
-  // Narrower ones would break words in two: on a small phone the last stands below.
-  tile: {flexGrow: 1, flexShrink: 1, flexBasis: 60},
-  smallTile: {flexBasis: 54},
+  tile: {flexGrow: 1, flexShrink: 1},
   button: {alignItems: 'center', gap: space.xs},
   pressed: {opacity: 0.6},
   ring: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 30, backgroundColor: colors.white},
