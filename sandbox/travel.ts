@@ -91,12 +91,16 @@ function rowOf(state: State, {id, uid, status, at, asked, days, answer, agent}: 
   return {id, status, username: userName, number, date, dates: `যাত্রা ${days}, রিকুয়েস্ট ${date}`, time, acceptedby, ...asked, ...answer};
 }
 
+/** Where there are none the answer has no list. */
+const listed = (state: State, requests: TravelRequest[]) =>
+  done(requests.length ? {data: requests.map(request => rowOf(state, request))} : {});
+
 /** A page of everybody's requests, newest first. */
 const all = (kind: Kind, key: string): Answers[string] => ({state, query}) =>
-  done({data: pageOf(state.travelRequests.filter(request => request.kind === kind), query[key]).map(request => rowOf(state, request))});
+  listed(state, pageOf(state.travelRequests.filter(request => request.kind === kind), query[key]));
 
 const own = (kind: Kind, key: string): Answers[string] => ({state, query}) =>
-  done({data: state.travelRequests.filter(request => request.kind === kind && request.uid === Number(query[key])).toReversed().map(request => rowOf(state, request))});
+  listed(state, state.travelRequests.filter(request => request.kind === kind && request.uid === Number(query[key])).toReversed());
 
 const day = (sent: unknown) => (sent === 'Select' ? '' : isoDay(String(sent)));
 

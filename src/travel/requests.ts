@@ -40,14 +40,13 @@ export function useTold(kind: 'posts' | 'tips', words: Told | null) {
   return {...useTravelDesk({once: !!found}), found};
 }
 
-/** A page of everybody's requests, for the agents. */
-export async function askRequests({query}: Kind, last?: Row) {
-  const answer = await main<MainApiAnswer & {data?: Row[]}>(`airticket?${query}=${last?.id ?? 0}`);
-  return rowsOf(answer.data, answer);
+/** An answer that says nothing of requests means that there are none. */
+async function ask(action: `airticket?${string}`) {
+  const answer = await main<MainApiAnswer & {data?: Row[] | null}>(action);
+  return rowsOf(answer.data ?? [], answer);
 }
 
+/** A page of everybody's requests, for the agents. */
+export const askRequests = ({query}: Kind, last?: Row) => ask(`airticket?${query}=${last?.id ?? 0}`);
 /** All that a member has asked for. */
-export async function askOwnRequests({query}: Kind, uid: number) {
-  const answer = await main<MainApiAnswer & {data?: Row[]}>(`airticket?${query}User=${uid}`);
-  return rowsOf(answer.data, answer);
-}
+export const askOwnRequests = ({query}: Kind, uid: number) => ask(`airticket?${query}User=${uid}`);
