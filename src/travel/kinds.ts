@@ -71,6 +71,8 @@ const note = {name: 'note', kind: 'long', placeholder: 'কোনো তথ্�
 const ticketClasses = ['ইকোনমি', 'প্রিমিয়াম', 'বিজনেস', 'ফার্স্ট ক্লাস'];
 
 const at = (date: unknown, time: unknown) => [date, time].filter(Boolean).join(' ');
+/** Of these the `date` is the day on which they were sent, like the `time`; an agent's answer makes it the day of the journey. */
+const unanswered = (status: unknown) => [PENDING, CANCELLED].includes(Number(status));
 /** Nothing where the server has no value. */
 const line = (label: string, value: unknown) => (value ? label + value : '');
 
@@ -78,9 +80,10 @@ const flight: Kind = {
   query: 'getAirticketRequest',
   badge: 'airticketcount',
   title: {member: 'টিকেটের বিবরণ', agent: 'টিকেটের বিবরণ'},
-  lines({username, number, fromcity, tocity, dates, date, time}, side) {
+  lines({status, username, number, fromcity, tocity, dates, date, time, journeytime}, side) {
     const route = [line('From: ', fromcity), line('To : ', tocity)];
-    return side === 'agent' ? [username ?? '', ...route, at(dates, time)] : [username ?? '', number, ...route, at(date, time)];
+    if (side === 'agent') return [username ?? '', ...route, at(dates, time)];
+    return [username ?? '', number, ...route, at(date, unanswered(status) ? time : journeytime)];
   },
   asked: ({fromcity, tocity, triptype, classtype, traveller}) => [
     ['কোন এয়ারপোর্ট থেকে', fromcity],
@@ -89,12 +92,12 @@ const flight: Kind = {
     ['টিকেটের ক্লাস', classtype],
     ['ভ্রমণকারীর সংখ্যা', traveller && `${traveller} জন`],
   ],
-  answered: ({passengername, airlinesname, ticketprice, cashback: back, date, journeytime}) => [
+  answered: ({status, passengername, airlinesname, ticketprice, cashback: back, date, journeytime}) => [
     ['যাত্রীর নাম', passengername],
     ['এয়ার এর নাম', airlinesname],
     ['টিকেটের মূল্য', ticketprice],
     ['ক্যাশব্যাক', back],
-    ['টিকেটের তারিখ', date],
+    ['টিকেটের তারিখ', unanswered(status) ? null : date],
     ['এয়ার ছাড়ার সময়', journeytime],
   ],
   fields: [
@@ -124,17 +127,17 @@ const packageType = (label: string, names: readonly string[]) =>
 
 const pilgrims = {
   title: {member: 'প্যাকেজের বিবরণ', agent: 'বিবরণ'},
-  lines: ({username, number, name, address, date, time}, side) =>
+  lines: ({status, username, number, name, address, date, time}, side) =>
     side === 'agent'
-      ? [username ?? '', line('যাত্রীর নাম : ', name), line('যাত্রীর ঠিকানা : ', address), at(date, time)]
+      ? [username ?? '', line('যাত্রীর নাম : ', name), line('যাত্রীর ঠিকানা : ', address), at(date, unanswered(status) && time)]
       : [line('Requester : ', username), line('Mobile: ', number), line('Name: ', name), line('Address : ', address)],
   // Agents read it in the list. Of what was cancelled before anybody had accepted it, there's nothing else.
-  asked: ({status, name, address}, side) => (side === 'member' && [PENDING, CANCELLED].includes(Number(status)) ? [['যাত্রীর নাম', name], ['যাত্রীর ঠিকানা', address]] : []),
-  answered: ({passengername, ticketprice, cashback: back, date, journeydate, classtype}, side) => [
+  asked: ({status, name, address}, side) => (side === 'member' && unanswered(status) ? [['যাত্রীর নাম', name], ['যাত্রীর ঠিকানা', address]] : []),
+  answered: ({status, passengername, ticketprice, cashback: back, date, journeydate, classtype}, side) => [
     ['যাত্রীর নাম', passengername],
     ['প্যাকেজের মূল্য', ticketprice],
     ['ক্যাশব্যাক', side === 'member' ? back : null],
-    ['যাত্রার সম্ভাব্য তারিখ', side === 'member' ? journeydate : date],
+    ['যাত্রার সম্ভাব্য তারিখ', side === 'member' ? journeydate : unanswered(status) ? null : date],
     ['প্যাকেজের ধরণ', classtype],
   ],
   sentAs: {hpassengername: 'passengername', hclasstype: 'classtype', hticketprice: 'ticketprice', hdate: 'date', cashback: 'cashback', hnote: 'note'},

@@ -66,8 +66,22 @@ test('a member asks for a ticket, an agent answers and completes it, and the his
 
   await turnTo('customer');
   await go('AirHistory');
+  expect(shown(`${year}-02-11 09:40`)).toBe(true);
   await press('সম্পন্ন');
   for (const text of ['Demo Airways', '4800', `${year}-02-11`, '09:40', 'Come early']) expect(screen.getByText(text)).toBeTruthy();
+  await press('বন্ধ');
+
+  // Nobody has a ticket for it, so its date is another one.
+  Object.assign(requests()[0], {status: 2, answer: {}});
+  await go('Home');
+  await go('AirHistory');
+  await press('বাতিল');
+  expect([shown('টিকেটের বিবরণ'), shown('টিকেটের তারিখ')]).toEqual([true, false]);
+  await press('বন্ধ');
+  sandbox.state.travelRequests = [];
+  await go('Home');
+  await go('AirHistory');
+  expect(shown('কোনো রেকর্ড নেই')).toBe(true);
 });
 
 describe('the form for a ticket', () => {
@@ -230,7 +244,9 @@ describe('an agent', () => {
     await press('গ্রহণ করুন');
     expect([shown(PASSED), posts()]).toEqual([true, []]);
     await pick('যাত্রার সম্ভাব্য তারিখ', 20);
-    await press('গ্রহণ করুন', 'OK', 'বিস্তারিত', 'সম্পন্ন করুন', 'OK', /^ওমরাহ$/, 'বাতিল করুন', 'না');
+    await press('গ্রহণ করুন', 'OK');
+    expect(shown(`${year}-02-20`)).toBe(true);
+    await press('বিস্তারিত', 'সম্পন্ন করুন', 'OK', /^ওমরাহ$/, 'বাতিল করুন', 'না');
     expect(omrah.status).toBe(0);
     await press('বাতিল করুন', 'হ্যাঁ');
     expect([hajj.status, omrah.status]).toEqual([3, 2]);
