@@ -34,9 +34,11 @@ test('a day stays the same day, whatever the time zone', () => {
 });
 
 test('a moment is read from whatever form a server gives it, and what is none shows nothing', () => {
-  const afternoon = ['2026-03-09 14:07:00', '2026-03-09T14:07:00', '2026-03-09 02:07 PM', '09-03-2026 2:07:00 pm', '9-3-2026 14:07', 'Mar 9, 2026 2:07:00 PM', 'March 9, 2026 14:07'];
+  const afternoon = ['2026-03-09 14:07:00', '2026-03-09T14:07:00', '2026-03-09 02:07 PM', '09-03-2026 2:07:00 pm', '9-3-2026 14:07', 'Mar 9, 2026 2:07:00 PM', 'March 9, 2026 14:07', 'Mon, Mar 9, 2026 2:07 PM', '9 March 2026 2:07 PM'];
   expect(afternoon.map(text => longTime(text))).toEqual(afternoon.map(() => 'Mon, Mar 9, 2026 2:07 PM'));
-  expect(['2026-03-09', '09-03-2026', '25-12-2026', 'Dec 25, 2026', 'Mon, 09 Mar 2026 08:07:09 GMT'].map(showDay)).toEqual(['09-03-2026', '09-03-2026', '25-12-2026', '25-12-2026', '09-03-2026']);
+  expect(['2026-03-09', '09-03-2026', '25-12-2026', 'Dec 25, 2026', 'Fri, Dec 25, 2026', '25-Dec-2026', 'Mon, 09 Mar 2026 08:07:09 GMT'].map(showDay)).toEqual(
+    ['09-03-2026', '09-03-2026', '25-12-2026', '25-12-2026', '25-12-2026', '25-12-2026', '09-03-2026'],
+  );
   const none = ['0000-00-00', '0000-00-00 00:00:00', '1899-11-29T18:06:20.000Z', 'Foo 9, 2026', '', null, undefined];
   expect(none.map(text => `${showDay(text)}${longTime(text)}`).join('')).toBe('');
 });

@@ -58,6 +58,8 @@ test('a fund has matured when more months of the calendar have passed than it wa
     ['2024-01-01', 6, 500, false],
     ['2023-12-31 23:50:00', '6', '500.00', true],
     ['31 Dec 2023', 6, 500, true],
+    ['Dec 15, 2023', 6, 500, true],
+    ['Mon, Jan 1, 2024', 6, 500, false],
     ['31-12-2023', 6, 500, true],
     ['12-01-2024', 6, 500, false],
     ['0000-00-00', 6, 500, false],
