@@ -61,10 +61,12 @@ const recent = (state: State, last?: string) =>
     })),
   });
 
-/** The member as a donor, who is one from the first word on. */
-function donorOf({state, body, params}: Ask) {
-  const uid = Number(params.uid ?? body.uid);
-  const old = state.donors.find(donor => donor.uid === uid);
+const memberAs = (state: State, uid: unknown) => state.donors.find(donor => donor.uid === Number(uid));
+
+/** The member as a donor, who is one from the first change on. */
+function donorOf({state, body}: Ask) {
+  const uid = Number(body.uid);
+  const old = memberAs(state, uid);
   if (old) return old;
   const donor: Donor = {id: nextId(state.donors), uid, blood_group: null, isHidden: 0};
   state.donors.push(donor);
@@ -86,7 +88,9 @@ export const blood: Answers = {
   'GET /donors/blood/recent-doner': ({state}) => recent(state),
   'GET /donors/blood/recent-doner-more': ({state, query}) => recent(state, query.lastid),
   'GET /donors/blood/myblood/:uid': ask => {
-    const {id, blood_group, isHidden} = donorOf(ask);
+    const donor = memberAs(ask.state, ask.params.uid);
+    if (!donor) return done();
+    const {id, blood_group, isHidden} = donor;
     const last = ask.state.donations.findLast(({donor}) => donor === id);
     return done({
       data: {

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {memberPicture, Portrait} from '../core/member/Portrait';
 import {referId} from '../core/member/referId';
@@ -14,9 +13,11 @@ import {Page} from '../core/ui/Page';
 import {Toggle} from '../core/ui/Toggle';
 import {colors, font, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {DistrictChoice, type District} from './DistrictChoice';
+import {DistrictChoice} from './DistrictChoice';
 import {recordDonation} from './recordDonation';
-import {BLOOD, findMyBlood, groups, renewBlood, saveDistrict, saveGroup, savePrivacy, type Profile} from './requests';
+import {
+  BLOOD, findMyBlood, groups, profileKey, renewBlood, saveDistrict, saveGroup, savePrivacy, useGivenDistrict, type Profile,
+} from './requests';
 import {shownNumber} from './rules';
 import {showDonor} from './showDonor';
 
@@ -25,9 +26,9 @@ const codes = groups.map(({button, code}) => ({value: code as string, label: but
 /** The member as a donor. Group and district can be given once; nothing changes before the server's record is there. */
 export function BloodDonner() {
   const user = useUser();
-  const key = [BLOOD, 'profile', user?.id];
+  const key = profileKey(user?.id);
   const {data: profile, failed, reload} = useLoad(key, findMyBlood);
-  const [chosen, setChosen] = useState<District>();
+  const given = useGivenDistrict(user?.id);
   const [change, busy] = useAction(async (request: () => Promise<unknown>, changes: Partial<Profile>) => {
     try {
       await request();
@@ -43,11 +44,8 @@ export function BloodDonner() {
   if (!profile) return failed ? <Message text="আপনার ডোনার প্রোফাইল দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={300} />;
 
   const {group, hidden, day} = profile;
-  const district = chosen ?? {id: user.profile?.districtid ?? '', name: user.profile?.districts?.name ?? ''};
-  const give = async (picked: District) => {
-    await saveDistrict(picked.id);
-    setChosen(picked);
-  };
+  const own = {id: user.profile?.districtid ?? '', name: user.profile?.districts?.name ?? ''};
+  const district = own.name ? own : (given ?? own);
   return (
     <Page refresh={{busy: false, reload}}>
       <Card>
@@ -66,7 +64,7 @@ export function BloodDonner() {
           ]}
         />
         <Toggle label={`নাম্বার: ${hidden ? 'Private' : 'Public'}`} value={hidden} disabled={busy} onChange={on => void change(() => savePrivacy(on), {hidden: on})} />
-        {district.name ? null : <DistrictChoice label="লোকেশন" placeholder="আপনার লোকেশন সিলেক্ট করুন" value="" disabled={busy} onChange={picked => void change(() => give(picked), {})} />}
+        {district.name ? null : <DistrictChoice label="লোকেশন" placeholder="আপনার লোকেশন সিলেক্ট করুন" value="" disabled={busy} onChange={picked => void change(() => saveDistrict(picked), {})} />}
         {group ? null : (
           <Choice label="ব্লাড গ্রুপ" placeholder="Select blood group" options={codes} value="" disabled={busy} onChange={code => void change(() => saveGroup({...profile, group: code}, district.id), {group: code})} />
         )}

@@ -2,7 +2,7 @@ import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {act, fireEvent} from '@testing-library/react-native';
 import {FlatList, Linking} from 'react-native';
 import {accounts} from '../../sandbox/demoMembers';
-import {asked, go, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, go, hand, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {isoDay} from '../core/ui/days';
 import {settings} from '../settings';
 import {renewBlood} from './requests';
@@ -40,6 +40,14 @@ test('a member gives group and district, hides the number and records a donation
   expect(shown('আপনার ব্লাড দেওয়ার সময় ৩ মাস অতিক্রম করেনি')).toBe(true);
   await press(RECENT);
   expect(screen.getAllByText(/^Demo (Customer|Donor \d+)$/)[0].props.children).toBe('Demo Customer');
+
+  // No answer tells the district: this phone remembers whose it is.
+  sandbox.state.members.find(({user}) => user.id === accounts.associate.id)!.user.profile = {};
+  for (const [member, given] of [['associate', false], ['customer', true]] as const) {
+    await hand(member, 'BloodDonnerNavigation');
+    await press(PROFILE);
+    expect([shown('Gazipur'), shown('আপনার লোকেশন সিলেক্ট করুন')]).toEqual([given, !given]);
+  }
 });
 
 test('the search finds the donors of a group in a district; for a private number the support answers', async () => {

@@ -1,6 +1,8 @@
+import {parse, plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
-import {queryClient} from '../core/servers/queries';
-import {bloodBaseUrl, listIn, otherwise, restOf, unusable} from '../core/servers/servers';
+import {queryClient, useLoad} from '../core/servers/queries';
+import {bloodBaseUrl, listIn, otherwise, restOf} from '../core/servers/servers';
+import type {District} from './DistrictChoice';
 import {lastDonation} from './rules';
 
 const server = restOf(bloodBaseUrl);
@@ -41,6 +43,8 @@ export const recentDonations = async (last?: Donation) =>
 
 /** A member as a donor. Without a group or a day they have yet to be given. */
 export type Profile = {group: string; hidden: boolean; day: string; receiverName: string; receiverAddress: string};
+export const profileKey = (member?: number) => [BLOOD, 'profile', member];
+const blank: Profile = {group: '', hidden: false, day: '', receiverName: '', receiverAddress: ''};
 
 /** The last change of privacy, and the checks until now. A check with a state from before the change, arriving after it, would publish the number again. */
 let saving: Promise<unknown> = Promise.resolve();
@@ -50,8 +54,9 @@ export async function findMyBlood(): Promise<Profile> {
   const [member, since] = [uid(), saving];
   await since;
   const answer = await server.get<{data?: Record<string, any> | null} | null>(`/blood/myblood/${member}`);
-  if (answer?.data === undefined) throw unusable('No donor profile');
-  const {blood_group, isHidden, last_receiver_name, last_receiver_address, last_donation_date} = answer.data ?? {};
+  // Whoever never was a donor has no record, and what they have just given may not be in one yet.
+  if (!answer?.data) return queryClient.getQueryData<Profile>(profileKey(member)) ?? blank;
+  const {blood_group, isHidden, last_receiver_name, last_receiver_address, last_donation_date} = answer.data;
   const profile = {
     group: String(blood_group ?? '').trim(),
     hidden: Number(isHidden) === 1,
@@ -75,5 +80,15 @@ export function savePrivacy(isHidden: boolean) {
   saving = answer.catch(() => {});
   return answer;
 }
-export const saveDistrict = (districtid: unknown) => server.put('/blood/update-location', {uid: uid(), districtid}, {anyGood: true});
+
+/** The district that a member has given here. No answer brings it back, so the phone keeps it. */
+const districtKey = (member?: number) => `bloodDistrict${member}`;
+export const useGivenDistrict = (member?: number) =>
+  useLoad([districtKey(member)], async () => parse<District>(await plain.get(districtKey(member))), {once: true}).data;
+export async function saveDistrict(district: District) {
+  const member = uid();
+  await server.put('/blood/update-location', {uid: member, districtid: district.id}, {anyGood: true});
+  queryClient.setQueryData([districtKey(member)], district);
+  await plain.set(districtKey(member), JSON.stringify(district));
+}
 export const addDonation = (donation: {date: string; receiverName: string; receiverAddress: string}) => server.post('/blood/add-donation-history', {...donation, uid: uid()});

@@ -1,8 +1,8 @@
-import {isoDay} from '../core/ui/days';
+import {isoDay, momentOf} from '../core/ui/days';
 
 /** The day of a moment by UTC's calendar, as the blood bank counts them; empty for what is no date. */
 export function utcDay(moment: Date | string | null | undefined) {
-  const date = new Date(moment ?? NaN);
+  const date = momentOf(moment);
   return Number.isNaN(date.getTime()) ? '' : date.toISOString().split('T')[0];
 }
 
