@@ -3,6 +3,7 @@ import {member, soon} from '../core/member/member';
 import {currentUser, isAssociate, useUser} from '../core/member/session';
 import {Badge} from '../core/messages/Badge';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {openPacks} from '../core/shop/openPacks';
 import {PopularCategories} from '../core/shop/PopularCategories';
 import type {Product} from '../core/shop/ProductCard';
 import {Banner, Bar} from '../core/ui/Banner';
@@ -22,12 +23,15 @@ import {memberSuggestions} from './requests';
 const gate = (name: PlainRoute) => () => NavigateScreen(name);
 const to = (name: PlainRoute) => () => openRoute(name);
 
-/** Sellers of drive packs sell, the others apply. */
-async function driveOffer() {
-  const seller = await known(packSeller(currentUser()!.id));
-  if (seller === 'active') openRoute('RechargeSpecialPackTabScreen');
-  else if (seller) await NavigateScreen('SpecialPackSellerApplication');
-}
+/** Whoever may not order drive packs yet applies for it. */
+const driveOffer = () =>
+  openPacks({
+    async may() {
+      const seller = await known(packSeller(currentUser()!.id));
+      return seller ? seller === 'active' : null;
+    },
+    refuse: gate('SpecialPackSellerApplication'),
+  });
 
 const crowdBusiness = () =>
   isAssociate(currentUser()) ? openRoute('CrowdBusinessHome') : toast.warn('এই ফিচারটি শুধুমাত্র বিজনেস সাবস্ক্রাইবারদের জন্য');

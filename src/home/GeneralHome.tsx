@@ -1,6 +1,7 @@
 import {member, soon} from '../core/member/member';
 import {currentUser, isAssociate, isCustomer} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {openPacks} from '../core/shop/openPacks';
 import {PopularCategories} from '../core/shop/PopularCategories';
 import type {Product} from '../core/shop/ProductCard';
 import {Banner, Bar} from '../core/ui/Banner';
@@ -22,7 +23,7 @@ function recharge() {
 const services: Tile[][] = [
   [
     {title: 'মোবাইল রিচার্জ', icon: 'phone-portrait', look: 'rose', press: recharge},
-    {title: 'ড্রাইভ অফার', icon: 'cube', look: 'amber', press: member(to('RechargeSpecialPackTabScreen'))},
+    {title: 'ড্রাইভ অফার', icon: 'cube', look: 'amber', press: member(() => openPacks())},
     {title: 'এয়ার টিকেট', icon: 'airplane', look: 'magenta', press: to('AirTicketScreen')},
     {title: 'নিউজ পেপার', icon: 'newspaper', look: 'blue', press: to('OnlineNewsPaper')},
     {title: 'লাইভ টিভি', icon: 'tv', look: 'violet', press: to('TVScreen')},

@@ -100,6 +100,7 @@ describe('the services', () => {
     ['associate', 'প্রশ্ন এবং উত্তর', 'FaqScreen'],
   ];
   test.each(places)('lead a %s from %s to %s', async (role, caption, place) => {
+    sandbox.state.packs.orders = [];
     await openHome(role);
     if (!shown(caption)) await scrollDown();
     fireEvent.press(screen.getAllByText(caption)[0]);
@@ -108,6 +109,7 @@ describe('the services', () => {
   });
 
   test('know where they lead before they are pressed, and lead nowhere once the person has gone on', async () => {
+    sandbox.state.packs.orders = [];
     sandbox.trouble({late: 1500}, 'getSpSellarApplicationInfo', 1);
     await openHome('associate');
     await press('ড্রাইভ অফার');
@@ -121,6 +123,19 @@ describe('the services', () => {
     sandbox.trouble('no answer', 'getSpSellarApplicationInfo');
     await press('ড্রাইভ অফার');
     expect([asked('getSpSellarApplicationInfo').length, here()]).toEqual([2, 'RechargeSpecialPackTabScreen']);
+  });
+
+  test('lead somebody who may order no drive packs to those that have come: their cashback waits there', async () => {
+    const {orders} = sandbox.state.packs;
+    sandbox.state.packs.orders = [];
+    await openHome('associate');
+    // They come while the app is open.
+    sandbox.state.packs.orders = orders;
+    await press('ড্রাইভ অফার');
+    await go('Home');
+    await press('ড্রাইভ অফার');
+    await settle(50);
+    expect([here(), params(), shown('পেয়েছি')]).toEqual(['RechargeSpecialPackTabScreen', {tab: 'pending'}, true]);
   });
 
   test('lead a guest from one that is to come to the sign-in, with nothing above it', async () => {

@@ -31,6 +31,7 @@ test('an application to sell packs needs an agent\'s number and three photos, wh
 });
 
 test('whoever may order packs gets to them from the home at once', async () => {
+  sandbox.state.packs.orders = [];
   await openApp('associate');
   await press('ড্রাইভ অফার');
   expect(here()).toBe('SpecialPackSellerApplication');

@@ -111,6 +111,7 @@ describe('the subscription fee', () => {
 });
 
 test('special packs open for associates and their customers, and others read how to get in', async () => {
+  sandbox.state.packs.orders = [];
   await openApp('customer', 'BalanceRechargePoint');
   await press('Special Pack');
   expect(shown(/স্পেসাল প্যাক এক্সেস পেতে/)).toBe(true);

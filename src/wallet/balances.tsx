@@ -4,6 +4,7 @@ import {currentUser, isAssociate} from '../core/member/session';
 import {BalancePage} from '../core/money/BalancePage';
 import {openHistory, type Pocket} from '../core/money/points';
 import {openRoute} from '../core/routes/openRoute';
+import {openPacks} from '../core/shop/openPacks';
 import type {MenuRowProps} from '../core/ui/MenuRow';
 import {toast} from '../core/ui/toast';
 import {CloseRechargeMode} from './CloseRechargeMode';
@@ -94,11 +95,11 @@ export const RechargeBalance = page({
   ],
 });
 
-function openSpecialPacks() {
-  const user = currentUser();
-  if (isAssociate(user) || Number(user?.spUser) === 1) return openRoute('RechargeSpecialPackTabScreen');
-  toast.warn(' স্পেসাল প্যাক এক্সেস পেতে বিজনেস সাবসক্রিপশন করুন অথবা একসাথে 10,000 টাকা ব্যালেন্স নিন।');
-}
+const openSpecialPacks = () =>
+  openPacks({
+    may: () => isAssociate(currentUser()) || Number(currentUser()?.spUser) === 1,
+    refuse: () => toast.warn(' স্পেসাল প্যাক এক্সেস পেতে বিজনেস সাবসক্রিপশন করুন অথবা একসাথে 10,000 টাকা ব্যালেন্স নিন।'),
+  });
 export const BusinessRechargeBalance = page({
   title: 'আমার রিচার্জ পয়েন্টস',
   pocket: 'preRegBalance',

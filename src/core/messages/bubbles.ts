@@ -1,5 +1,5 @@
 import {useUser} from '../member/session';
-import {useLoad} from '../servers/queries';
+import {queryClient, useLoad} from '../servers/queries';
 import {main} from '../servers/servers';
 
 /** How much waits on the business screens, for their badges. */
@@ -29,3 +29,6 @@ export function useBubbles() {
   const {data, reload} = useLoad(['bubbles', user?.id], () => main<BubbleCounts>('bubble?getBubbleBusinessMain=1', {uid: user!.id}), {enabled: !!user, once: true});
   return {counts: data ?? {}, reload};
 }
+
+/** The same for a press: what the badges show at this moment. */
+export const countsNow = (uid: number) => queryClient.getQueryData<BubbleCounts>(['bubbles', uid]) ?? {};
