@@ -41,9 +41,9 @@ describe('an order that waits', () => {
   type Case = {open: () => Promise<void>; status: number; captions: string[]; then: number; says: RegExp; shows?: string; told?: RegExp};
   const cases: Record<string, Case> = {
     'is sent by its agent': {
-      open: agent, status: 0, captions: ['সফল করুন', 'হ্যাঁ'], then: 1, says: /Submitted for Customer/, shows: 'প্রাপ্তি স্বীকারের জন্য অপেক্ষমাণ', told: /সফল হয়ছে/,
+      open: agent, status: 0, captions: ['সফল করুন', 'হ্যাঁ'], then: 1, says: /Submitted for Customer/, shows: 'প্রাপ্তি স্বীকারের জন্য অপেক্ষমাণ', told: /সফল হয়ছে.*যাবেন।$/,
     },
-    'is cancelled with a reason': {open: agent, status: 0, captions: CANCEL, then: 2, says: /অর্ডারটি বাতিল হয়েছে/, told: /ফেরত গিয়েছে/},
+    'is cancelled with a reason': {open: agent, status: 0, captions: CANCEL, then: 2, says: /অর্ডারটি বাতিল হয়েছে/, told: /ফেরত গিয়েছে.*ধন্যবাদ।$/},
     'is received': {open: buyer, status: 1, captions: ['পেয়েছি', 'হাঁ'], then: 3, says: /Successfully Completed/, shows: 'সফল হয়েছে'},
     'hasn’t come': {open: buyer, status: 1, captions: ['পাইনি', 'হাঁ'], then: 4, says: /double checking/, shows: 'ডাবল চেক'},
   };

@@ -5,8 +5,8 @@ import {toast} from '../ui/toast';
 import type {InboxMessage} from './notices';
 import type {PushData} from './pushData';
 
-/** Phones show no more of a text. */
-const LONGEST = 200;
+/** Phones hardly show more of a text, and the app's own are shorter. */
+const LONGEST = 250;
 const shortened = (text?: string | null) => {
   const letters = [...String(text ?? '').trim()];
   return letters.length > LONGEST ? `${letters.slice(0, LONGEST - 1).join('')}…` : letters.join('');
