@@ -1,11 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
+import {askVideos, videoKey, type ShopVideo} from '../core/shop/shopVideos';
 import {Bar} from '../core/ui/Banner';
 import {usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {space} from '../core/ui/tokens';
-import {askVideo, askVideos, videoKey, type ShopVideo} from './requests';
+import {askVideo} from './requests';
 import {PAGE, VideoGrid, VideoTile} from './VideoGrid';
 
 const play = (videoinfo: ShopVideo) => openRoute('SingleLiveScreen', {videoinfo});

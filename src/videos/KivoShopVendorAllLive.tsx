@@ -2,13 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, Text} from 'react-native';
 import {useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
+import type {ShopVideo} from '../core/shop/shopVideos';
 import {useReturn} from '../core/ui/inView';
 import {usePagedList} from '../core/ui/List';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, font, radius, space} from '../core/ui/tokens';
-import {askOwnVideos, type ShopVideo} from './requests';
+import {askOwnVideos} from './requests';
 import {PAGE, VideoGrid, VideoTile} from './VideoGrid';
 
 function play(videoinfo: ShopVideo) {

@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useLoad} from '../core/servers/queries';
 import {productPicture} from '../core/shop/ProductCard';
+import {videoKey, type ShopVideo} from '../core/shop/shopVideos';
 import {useShopRole} from '../core/shop/usePriceRole';
 import {Button} from '../core/ui/Button';
 import {Image} from '../core/ui/Image';
@@ -11,7 +12,7 @@ import {colors, font, radius, space, type} from '../core/ui/tokens';
 import {socialPlayerOf} from '../core/ui/VideoFrame';
 import {WebPage} from '../core/ui/WebPage';
 import {settings} from '../settings';
-import {askVideo, countView, videoKey, type ShopVideo} from './requests';
+import {askVideo, countView} from './requests';
 import {VideoProducts} from './VideoProducts';
 
 const playerOf = (link: number | string) =>

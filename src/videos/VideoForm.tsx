@@ -5,6 +5,7 @@ import {navigation, openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
 import {postPhotos} from '../core/shop/postPhotos';
 import {productPicture} from '../core/shop/ProductCard';
+import {screenshot, type ShopVideo} from '../core/shop/shopVideos';
 import {Button} from '../core/ui/Button';
 import {Form, useForm, type FormField} from '../core/ui/Form';
 import {Image} from '../core/ui/Image';
@@ -13,7 +14,7 @@ import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {askOwnVideos, saveVideo, screenshot, type ShopVideo} from './requests';
+import {askOwnVideos, saveVideo} from './requests';
 import {choice, useChoice} from './useChoice';
 
 type Values = {title: string; link: string; photo: Photo | null};

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement, ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {screenshot, type ShopVideo} from '../core/shop/shopVideos';
 import {Image} from '../core/ui/Image';
 import {PagedList, type usePagedList} from '../core/ui/List';
 import {colors, radius, space, type} from '../core/ui/tokens';
-import {screenshot, type ShopVideo} from './requests';
 
 type TileProps = {
   /** Nothing until it's known. */

@@ -2,11 +2,11 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import type {PriceRole} from '../core/shop/prices';
 import {ProductCard, type Product} from '../core/shop/ProductCard';
+import type {ShopVideo} from '../core/shop/shopVideos';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Sheet} from '../core/ui/Sheet';
 import {colors, space} from '../core/ui/tokens';
-import type {ShopVideo} from './requests';
 
 type Props = {
   /** Those that are known only by their pictures have to wait. */

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
+import type {ShopVideo} from '../core/shop/shopVideos';
 import {VendorProducts} from '../core/shop/VendorProducts';
 import {Button} from '../core/ui/Button';
 import {Page} from '../core/ui/Page';
 import {space} from '../core/ui/tokens';
-import type {ShopVideo} from './requests';
 import {choice} from './useChoice';
 import {VideoForm} from './VideoForm';
 

@@ -1,5 +1,5 @@
 import {route, type Route} from '../core/routes/routes';
-import type {ShopVideo} from './requests';
+import type {ShopVideo} from '../core/shop/shopVideos';
 
 const also = ['business'] as const;
 

@@ -1,8 +1,9 @@
 import {useEffect, useState} from 'react';
 import {useLoad} from '../core/servers/queries';
 import {productChoice} from '../core/shop/productChoice';
+import type {ShopVideo} from '../core/shop/shopVideos';
 import {useReturn} from '../core/ui/inView';
-import {askPictures, type ShopVideo} from './requests';
+import {askPictures} from './requests';
 
 /** What the picker has left for the form. */
 export const choice = productChoice('liveproducts');
