@@ -10,7 +10,7 @@ import {Banner, Bar} from '../core/ui/Banner';
 import {Tiles, type Tile} from '../core/ui/Tiles';
 import {toast} from '../core/ui/toast';
 import {AccountBar} from './AccountBar';
-import {PinnedPosts, WantedPosts} from './FeedStrips';
+import {NewestVideos, PinnedPosts, WantedPosts} from './HomeStrips';
 import {HomeFrame} from './HomeFrame';
 import {incomeReview, known, packSeller} from './known';
 import {links, moreServices} from './links';
@@ -79,6 +79,7 @@ const head = (as: 'member' | 'guest') => [
   <OutletPictures key="outlets" onPress={gate('LocalOutletShop')} />,
   <Bar key="reselling" title="রিসেলার অনলাইন শপ" onPress={reselling} />,
   <Banner key="shop" label="অনলাইন শপ" height={130} picture={require('../../assets/home/shop.webp')} onPress={reselling} />,
+  <NewestVideos key="videos" />,
   <PopularCategories key="categories" />,
   <Bar key="products" title="আপনার প্রয়োজনীয় পণ্য" />,
 ];

@@ -1,12 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useContext} from 'react';
+import {useContext, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
 import {PinnedStrip, Strip} from '../core/posts/PinnedStrip';
 import {businessFeed, pinnedPosts, stripOf, wantedPosts, type FeedPost} from '../core/posts/posts';
+import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {fileAddress} from '../core/servers/servers';
+import {askVideos, screenshot, type ShopVideo} from '../core/shop/shopVideos';
 import {Bar, Heading} from '../core/ui/Banner';
 import {Image} from '../core/ui/Image';
 import {beginningOf, withoutLinks} from '../core/ui/texts';
@@ -46,12 +48,38 @@ export function WantedPosts() {
 }
 
 const Wanted = ({post}: {post: FeedPost}) => (
-  <Pressable role="button" onPress={() => NavigateScreen('OnDemandFeed', {postid: post})} style={styles.wanted}>
-    <Image source={{uri: fileAddress('onDemand', post.uploadFile!)}} style={StyleSheet.absoluteFill} />
-    <View style={styles.buyer}>
-      {post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
+  <Card
+    picture={fileAddress('onDemand', post.uploadFile!)}
+    text={withoutLinks(post.description).trim()}
+    onPress={() => NavigateScreen('OnDemandFeed', {postid: post})}>
+    {post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
+  </Card>
+);
+
+/** What vendors show in their newest videos. The strip isn't there without any. */
+export function NewestVideos() {
+  const {data: videos = []} = useLoad(['home', 'videos'], () => askVideos(0), {enabled: useContext(Stands), once: true});
+  if (!videos.length) return null;
+  return (
+    <View style={styles.box}>
+      <Heading icon="videocam" title="কিভো লাইভ শপিং" />
+      <Strip items={videos} card={video => <Video video={video} />} />
     </View>
-    <Text numberOfLines={2} style={styles.wish}>{beginningOf(withoutLinks(post.description).trim())}</Text>
+  );
+}
+
+const Video = ({video: {id, image, title}}: {video: ShopVideo}) => (
+  <Card picture={screenshot(image)} text={title ?? ''} onPress={() => openRoute('AllLiveScreen', {link: id})}>
+    <Ionicons name="play" size={24} color={colors.white} />
+  </Card>
+);
+
+/** A picture with a sign on it and the beginning of a text. */
+const Card = ({picture, text, onPress, children}: {picture: string; text: string; onPress: () => unknown; children: ReactNode}) => (
+  <Pressable role="button" onPress={onPress} style={styles.card}>
+    <Image source={{uri: picture}} style={StyleSheet.absoluteFill} />
+    <View style={styles.sign}>{children}</View>
+    <Text numberOfLines={2} style={styles.text}>{beginningOf(text)}</Text>
   </Pressable>
 );
 
@@ -59,8 +87,8 @@ const styles = StyleSheet.create({
   box: {backgroundColor: colors.white},
   line: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m},
   write: {flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: space.l, borderWidth: 1, borderRadius: radius.l, borderColor: colors.border},
-  wanted: {width: 140, height: 180, justifyContent: 'space-between', overflow: 'hidden', borderRadius: radius.m, backgroundColor: colors.blank},
-  buyer: {width: 45, height: 45, margin: space.xs, alignItems: 'center', justifyContent: 'center', borderRadius: 23, backgroundColor: colors.primary},
+  card: {width: 140, height: 180, justifyContent: 'space-between', overflow: 'hidden', borderRadius: radius.m, backgroundColor: colors.blank},
+  sign: {width: 45, height: 45, margin: space.xs, alignItems: 'center', justifyContent: 'center', borderRadius: 23, backgroundColor: colors.primary},
   face: {width: 40, height: 40, borderRadius: 20},
-  wish: {minHeight: 45, padding: space.xs, fontSize: font.small, color: colors.white, backgroundColor: colors.primary},
+  text: {minHeight: 45, padding: space.xs, fontSize: font.small, color: colors.white, backgroundColor: colors.primary},
 });

@@ -390,6 +390,21 @@ describe('the business home', () => {
     expect([shown('Mine & only #1'), shown('আপিল করুন')]).toEqual([true, false]);
   });
 
+  test('leads to the newest videos of the vendors, once they’re known', async () => {
+    sandbox.trouble('no answer', 'getFbLive', 1);
+    await openHome('associate');
+    await scrollDown();
+    expect(shown('কিভো লাইভ শপিং')).toBe(false);
+    screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
+    await settle(50);
+    await scrollDown();
+    expect(shown('কিভো লাইভ শপিং')).toBe(true);
+    const newest = sandbox.state.shopVideos.findLast(({status}) => status === 1)!;
+    fireEvent.press(screen.getAllByText(newest.title)[0]);
+    await settle();
+    expect([here(), params()]).toEqual(['AllLiveScreen', {link: newest.id}]);
+  });
+
   test.each([
     ['staff', 71, 2],
     ['associate', 73, 3],
