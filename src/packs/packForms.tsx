@@ -26,7 +26,7 @@ const limited = (least: number, blank?: string) => ({
 });
 
 /** The fields of a pack with what it has, or of a new one. */
-const fieldsOf = ({details, amount, cashBack, operator, pack, location: place = ''}: Partial<Row> = {}, isNew = false) =>
+const fieldsOf = ({details, amount, cashBack, operator, pack, location: place}: Partial<Row> = {}, isNew = false) =>
   [
     {name: 'details', label: 'Pack (Ex. 5GB, 100Min, 50SMS, 30Days)', value: details},
     {name: 'amount', label: 'Price', value: textOf(amount), ...(isNew && limited(9, 'Amount Field Note Empty!'))},
@@ -37,7 +37,7 @@ const fieldsOf = ({details, amount, cashBack, operator, pack, location: place = 
       name: 'location',
       label: location.label,
       kind: 'own',
-      value: place,
+      value: place ?? '',
       draw: ({values, set, disabled}: OwnField<string>) => <ChoiceChain name="packs" levels={[location]} values={values} set={set} disabled={disabled} />,
     },
   ] as const;

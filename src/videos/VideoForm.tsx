@@ -26,7 +26,8 @@ const texts: readonly FormField<Values>[] = [
 const picture: readonly FormField<Values>[] = [{name: 'photo', label: 'ভিডিওর একটি স্ক্রিনশট যুক্ত করুন', kind: 'photo', from: 'gallery'}];
 
 /** The screenshot goes up again with each change, also when it's still the same one. */
-const begin = ({title, url = '', image}: ShopVideo): Values => ({title, link: url, photo: {uri: screenshot(image), name: image, type: 'image/jpeg'}});
+const begin = ({title, url, image}: ShopVideo): Values =>
+  ({title: title ?? '', link: url ?? '', photo: {uri: screenshot(image), name: image, type: 'image/jpeg'}});
 
 const thumbnail = ({item}: {item: string}) => <Image source={productPicture(item)} style={styles.picture} />;
 const Thumbnails = ({names}: {names: string[]}) => (
