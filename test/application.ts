@@ -2,7 +2,7 @@ import {fireEvent} from '@testing-library/react-native';
 import {press, screen, settle, type} from './app';
 
 /** The photos that an application for a place of business wants. */
-const photos = ['আপনার একটি স্পষ্ট ছবি দিন', 'আপনার প্রতিষ্ঠান এর ছবি দিন', 'জাতীয় পরিচয় পত্রের ছবি দিন', 'ট্রেড লাইসেন্স এর ছবি দিন (থাকলে)'];
+const photos = ['আপনার একটি স্পষ্ট ছবি দিন', 'আপনার প্রতিষ্ঠান এর ছবি দিন', 'জাতীয় পরিচয় পত্রের ছবি দিন', 'ট্রেড লাইসেন্স এর ছবি দিন'];
 
 /** Fills in what all such applications ask for, the texts also by their labels in `more`. */
 export async function fillIn(more: Record<string, string> = {}) {

@@ -55,7 +55,7 @@ export const whereabouts = [
   {name: 'photo', ...photo('photo', 'আপনার একটি স্পষ্ট ছবি দিন')},
   {name: 'photo1', ...photo('shop', 'আপনার প্রতিষ্ঠান এর ছবি দিন')},
   {name: 'nidPhoto', ...photo('nid', 'জাতীয় পরিচয় পত্রের ছবি দিন')},
-  {name: 'licensePhoto', ...photo('license', 'ট্রেড লাইসেন্স এর ছবি দিন (থাকলে)')},
+  {name: 'licensePhoto', ...photo('license', 'ট্রেড লাইসেন্স এর ছবি দিন')},
 ] as const;
 
 type Photos<Held> = Record<'photo' | 'nidPhoto' | 'licensePhoto' | 'photo1', Held>;
