@@ -80,13 +80,13 @@ export function SalesSummary({words, load: {data, busy, failed, reload}, childre
   );
 }
 
-const Periods = ({words: [title, line, unit = ''], figures = {}}: {words: readonly [title: string, line: string, unit?: string]; figures?: Figures}) => (
+const Periods = ({words: [title, line, unit = ''], figures}: {words: readonly [title: string, line: string, unit?: string]; figures?: Figures}) => (
   <Card title={title}>
     {(Object.keys(periods) as (keyof typeof periods)[]).map(period => (
       <View key={period} style={styles.line}>
         <View style={styles.fill}>
           <Text style={type.quiet}>{line}</Text>
-          <Text style={type.title}>{`${figures[period] ?? '–'}${unit}`}</Text>
+          <Text style={type.title}>{`${figures?.[period] ?? '–'}${unit}`}</Text>
         </View>
         <Text style={type.quiet}>{periods[period]}</Text>
       </View>
