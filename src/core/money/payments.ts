@@ -42,6 +42,8 @@ export const paymentRoute = (screen: Route['screen'], more?: Pick<Route, 'also' 
 export type Trace = {
   /** Lists that show the outcome, by the beginning of their keys; the user's id follows there. */
   renews?: readonly string[];
+  /** Follows once it's paid there, on whatever page the person goes on then. */
+  onPaid?: () => unknown;
   /** Opens the place that tells an unknown outcome. */
   outcomeAt?: () => unknown;
   /** The same as a route, where it's one: that outlives the app. */
@@ -55,7 +57,10 @@ export const traceOf = (link: string) => traces.get(link);
 
 const ends = new Map<string, Outcome>();
 /** Remembers how the payment ended that began on this page, for whoever has led there. */
-export const noteEnd = (link: string, outcome: Outcome) => void ends.set(link, outcome);
+export function noteEnd(link: string, outcome: Outcome) {
+  ends.set(link, outcome);
+  if (outcome === 'paid') void traceOf(link)?.onPaid?.();
+}
 /** A payment begins there: another one of the same amount may have ended on the same page. */
 export const noteStart = (link: string) => void ends.delete(link);
 /** Nothing while it's under way. */

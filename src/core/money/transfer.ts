@@ -48,7 +48,7 @@ export type PaymentPage = Readonly<Parameters<typeof openRoute>>;
 export const linkOf = (page?: PaymentPage) => (page?.[1] as {link?: string} | undefined)?.link ?? '';
 
 /** One way in which points move. This record is all that a new one needs: the form, the steps and the outcome follow from it. */
-export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = Pick<Trace, 'renews'> & {
+export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = Pick<Trace, 'renews' | 'onPaid'> & {
   title: string;
   /** Tells apart forms with one title, such as those of two offers: what is typed into one is no other's. */
   id?: string;
@@ -231,9 +231,10 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (paying) {
     const page = await way.order!(typed, found);
     if (!here()) return;
-    const {renews, outcomeAt} = way;
+    const {renews, onPaid, outcomeAt} = way;
     // What a guest pays stands in nobody's lists, also once they have signed in.
-    noteTrace(linkOf(page), {renews, ...(member && {outcomeAt: lookOf(way, typed), shownAt: typeof outcomeAt === 'function' ? undefined : outcomeAt})});
+    const shownAt = typeof outcomeAt === 'function' ? undefined : outcomeAt;
+    noteTrace(linkOf(page), {renews, onPaid, ...(member && {outcomeAt: lookOf(way, typed), shownAt})});
     after(true, page);
     return openRoute(...page);
   }
