@@ -1,14 +1,15 @@
 import {StyleSheet} from 'react-native';
-import {openRoute} from '../core/routes/openRoute';
 import {Buttons} from '../core/ui/Button';
 import {ItemRow} from '../core/ui/ItemRow';
 import {List} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {once, present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
+import {catchStrayTap} from '../core/ui/StrayTaps';
 import {colors} from '../core/ui/tokens';
 import {linesOf, takeOut, useCart} from './cart';
 import {useSeller} from './goods';
+import {toCheckout} from './placing';
 import {goodPicture} from './requests';
 
 type Props = {vendorid: number | string; /** What "more products" does besides closing it. */ onMore?: () => unknown; close: () => void};
@@ -16,12 +17,16 @@ type Props = {vendorid: number | string; /** What "more products" does besides c
 /** Shows what is in the cart, and leads to the checkout. */
 export const showCart = once((vendorid: Props['vendorid'], onMore?: Props['onMore']) => present<void>(close => <CartSheet vendorid={vendorid} onMore={onMore} close={close} />));
 
-function CartSheet({vendorid, onMore, close}: Props) {
+function CartSheet({vendorid, onMore, close: end}: Props) {
   const {data} = useSeller(vendorid);
   const lines = linesOf(useCart(vendorid), data?.products ?? []);
+  const close = () => {
+    catchStrayTap();
+    end();
+  };
   const order = () => {
     close();
-    openRoute('QelmCheckoutScreenMultiple', {vendorid});
+    void toCheckout(vendorid);
   };
   const more = () => {
     close();

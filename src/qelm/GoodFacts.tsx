@@ -2,7 +2,7 @@ import {setStringAsync} from 'expo-clipboard';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {FileDownload} from '../core/device/saveFile';
-import {goBack, openRoute} from '../core/routes/openRoute';
+import {goBack} from '../core/routes/openRoute';
 import {askReport, showRefundPolicy} from '../core/shop/productDialogs';
 import {ProductPictures} from '../core/shop/ProductPictures';
 import {VendorBar} from '../core/shop/VendorBar';
@@ -15,12 +15,13 @@ import {colors, space, type} from '../core/ui/tokens';
 import {addToCart, linesOf, useCart} from './cart';
 import {showCart} from './CartSheet';
 import {useSeller, type GoodDetails} from './goods';
+import {toCheckout} from './placing';
 import {goodPicture} from './requests';
 
-type Props = {good: GoodDetails; /** What can be wrong with it. */ reports?: string[]; item: number | string; vid: number | string};
+type Props = {good: GoodDetails; /** What can be wrong with it. */ reports: string[]; item: number | string; vid: number | string};
 
 /** All that is told of one of the own goods, and the ways to order it. */
-export function GoodFacts({good, reports = [], item, vid}: Props) {
+export function GoodFacts({good, reports, item, vid}: Props) {
   const [place, show] = useState(0);
   // What goes into the cart is a row of the seller's list.
   const {data: seller} = useSeller(vid);
@@ -34,7 +35,7 @@ export function GoodFacts({good, reports = [], item, vid}: Props) {
   };
   const order = () => {
     addToCart(vid, item);
-    openRoute('QelmCheckoutScreenMultiple', {vendorid: vid});
+    void toCheckout(vid);
   };
   const copy = async () => {
     await setStringAsync(String(description ?? ''));

@@ -18,7 +18,7 @@ const title = 'চেক আউট';
 /** How many of each of the goods are ordered. */
 export const QelmCheckoutScreenMultiple = ({vendorid}: {vendorid: number | string}) => (
   <WithCart vendorid={vendorid} title={title}>
-    {lines => (
+    {({lines}) => (
       <Page title={title} still>
         <List
           data={lines}

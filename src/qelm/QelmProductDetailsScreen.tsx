@@ -20,7 +20,7 @@ export function QelmProductDetailsScreen({item, vid}: Params) {
   useReturn(reload);
   const good = data?.singleproduct;
   const content = () => {
-    if (good) return <GoodFacts good={good} reports={data.reports} item={item} vid={vid} />;
+    if (good) return <GoodFacts good={good} reports={data.reports ?? []} item={item} vid={vid} />;
     if (data) return <Message text="পণ্যটি আর পাওয়া যাচ্ছে না।" />;
     return failed && !busy ? <Message text="পণ্যটি দেখানো যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 50], [250, 230], [60, 60, 4], [330, 40]]} />;
   };

@@ -9,7 +9,7 @@ import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {useSearch} from '../core/ui/useSearch';
-import {addToCart, beginCart, takeOut, useCart} from './cart';
+import {addToCart, beginCart, useCart} from './cart';
 import {showCart} from './CartSheet';
 import {goodPictures} from './goodPictures';
 import {useFound, useSeller, type Good} from './goods';
@@ -53,7 +53,7 @@ export function QelmVendorsProduct({vendorid}: {vendorid: Id}) {
 function Below({good: {id, percent, points, stock}, vendorid}: {good: ReturnType<typeof cardOf>; vendorid: Id}) {
   const added = useCart(vendorid).some(one => String(one.id) === String(id));
   const press = () => {
-    (added ? takeOut : addToCart)(vendorid, id);
+    addToCart(vendorid, id);
     void showCart(vendorid);
   };
   return (
@@ -63,7 +63,7 @@ function Below({good: {id, percent, points, stock}, vendorid}: {good: ReturnType
         {Number(percent) > 0 ? <Text style={styles.percent}>{`-${percent}%`}</Text> : null}
       </View>
       {Number(stock) > 0 ? (
-        <Button small caption={added ? 'যুক্ত হয়েছে' : 'কার্টে যুক্ত করুন'} color={added ? colors.accent : colors.primary} onPress={press} />
+        <Button small caption={added ? 'যুক্ত হয়েছে\nকার্ট দেখুন' : 'কার্টে যুক্ত করুন'} color={added ? colors.accent : colors.primary} onPress={press} />
       ) : (
         <Button small disabled caption="স্টক আউট" color={colors.quiet} />
       )}

@@ -9,6 +9,8 @@ type Id = number | string;
 /** How many of which product. */
 type Wanted = {id: Id; qnty: number};
 export type Line = {good: Good; qnty: number};
+/** What is about to be ordered, with the list from which it was chosen. */
+export type Chosen = {lines: readonly Line[]; goods: readonly Good[]};
 
 /** What is to be bought together, from one seller. It lives as long as the app, and no other member finds it. */
 const cart = shared<{seller: string; wanted: readonly Wanted[]; /** Nobody's yet is a guest's. */ by?: number}>({seller: '', wanted: []});
@@ -44,7 +46,12 @@ export function addToCart(seller: Id, id: Id) {
   const wanted = wantedOf(seller);
   if (!wanted.some(one => same(one.id, id))) note(seller, [...wanted, {id, qnty: 1}]);
 }
-export const takeOut = (seller: Id, id: Id) => note(seller, wantedOf(seller).filter(one => !same(one.id, id)));
+/** Who has begun a cart at another seller meanwhile keeps that. */
+export function takeOut(seller: Id, ...ids: Id[]) {
+  const wanted = wantedOf(seller);
+  const left = wanted.filter(({id}) => !ids.some(one => same(one, id)));
+  if (left.length < wanted.length) note(seller, left);
+}
 export const setQuantity = (seller: Id, id: Id, qnty: number) => note(seller, wantedOf(seller).map(one => (same(one.id, id) ? {...one, qnty} : one)));
 
 /** By which is kept who gets the goods. The next order may be for somebody else. */

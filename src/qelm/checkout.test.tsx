@@ -14,6 +14,7 @@ const back = async () => {
   await settle(50);
 };
 const ADD = 'কার্টে যুক্ত করুন';
+const ADDED = /^যুক্ত হয়েছে/;
 const CONFIRM = 'অর্ডার কনফার্ম করুন ';
 const confirm = async () => {
   await press(CONFIRM, 'কনফার্ম করুন');
@@ -79,6 +80,10 @@ test('a member fills the cart, takes something out on its page, and pays once wh
   expect([shown('1. Black Seed Honey'), shown('2. Herbal Soap Box')]).toEqual([true, true]);
   await back();
   expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([true, false]);
+  // Whoever goes back for more doesn't buy all that once more.
+  await back();
+  await press('স্টোর দেখুন');
+  expect([here(), shown(ADDED)]).toEqual(['QelmVendorsProduct', false]);
 });
 
 test('when the answer gets lost, the balance that was to pay is told, and the orders tell the rest', async () => {
@@ -93,6 +98,8 @@ test('when the answer gets lost, the balance that was to pay is told, and the or
   expect([here(), placed().length]).toEqual(['QelmMyOrders', 1]);
   await go('QelmTransectionHistory');
   expect(shown('কেল্ম অর্ডার')).toBe(true);
+  await go('QelmVendorsProduct', {vendorid: 1003});
+  expect(shown(ADDED)).toBe(true);
 });
 
 test('who aborts at the payment page pays in another way, and one order counts', async () => {
@@ -146,6 +153,43 @@ test('who goes back for more finds the address as typed, pays what it costs toda
   }
 });
 
+test('refused prices are asked for anew, and what a gateway has the money for is out of the cart wherever the person goes', async () => {
+  const honey = goodOf(1)!;
+  const {price} = honey;
+  await order('customer');
+  await press('নগদ ');
+  honey.price = 120;
+  try {
+    await confirm();
+    expect([shown('পণ্যের মূল্য মিলছে না। আবার চেষ্টা করুন'), shown('= 460 টাকা'), placed()]).toEqual([true, true, []]);
+    await confirm();
+    await pay('Aborted');
+    await go('QelmVendorsProduct', {vendorid: 1});
+    expect(shown(ADDED)).toBe(true);
+    await press(ADDED, 'অর্ডার করুন');
+    await toPreview();
+    await press('নগদ ');
+    await confirm();
+    await pay();
+    await press('হোম এ যান', 'অর্ডার করুন');
+    expect([here(), shown(ADDED), placed()]).toEqual(['QelmVendorsProduct', false, [['3x1', -1, 'nagad'], ['3x1', 0, 'nagad']]]);
+  } finally {
+    honey.price = price;
+  }
+});
+
+test('who orders the same once more gets it once more', async () => {
+  await openApp('customer', 'QelmProductDetailsScreen', {item: 1, vid: 1});
+  for (const times of [1, 2]) {
+    await press(/^অর্ডার করুন/);
+    await toPreview();
+    await confirm();
+    expect([here(), placed().length]).toEqual(['QelmMyOrders', times]);
+    await go('QelmVendorsProduct', {vendorid: 1});
+    await add(0);
+  }
+});
+
 test('nothing is ordered while the delivery charge isn’t known, nor without enough points or a cart', async () => {
   sandbox.trouble('no answer', 'getQelmBalance', 1);
   await order('customer');
@@ -169,7 +213,7 @@ test('what a guest puts into the cart is there after signing in, and no other me
   await press('অর্ডার করুন', 'পরবর্তী ধাপে যান ');
   expect(shown('লগইন/রেজিস্ট্রেশন')).toBe(true);
   await hand('customer', 'QelmVendorsProduct', {vendorid: 1});
-  expect(shown('যুক্ত হয়েছে')).toBe(true);
+  expect(shown(ADDED)).toBe(true);
   await go('QelmCheckoutScreenMultiple', {vendorid: 1});
   expect(shown('Black Seed Honey')).toBe(true);
   await hand('associate', 'QelmCheckoutScreenMultiple', {vendorid: 1});

@@ -34,6 +34,8 @@ async function askSeller(vendorid: Id, search?: string): Promise<Seller> {
 const keyOf = (vendorid: Id) => ['qelmGoods', String(vendorid)];
 /** A seller with all that they offer; it comes at once. */
 export const useSeller = (vendorid: Id) => useLoad(keyOf(vendorid), () => askSeller(vendorid));
+/** Has what shows them ask anew, since some have been sold. */
+export const renewGoods = (vendorid: Id) => queryClient.invalidateQueries({queryKey: keyOf(vendorid)});
 /** The seller's goods as they were last told. */
 export const knownGoods = (vendorid: Id) => queryClient.getQueryData<Seller>(keyOf(vendorid))?.products ?? [];
 

@@ -3,18 +3,18 @@ import {outcomeIn, type Pocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {currentUser} from '../core/member/session';
 import {dropRoutes, navigation, openRoute} from '../core/routes/openRoute';
-import {main, mainPost, type MainApiAnswer} from '../core/servers/servers';
+import {main, mainPost, succeeded, type MainApiAnswer} from '../core/servers/servers';
 import type {Placed} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
 import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
-import {entriesOf, forgetReceiver, type Line, type sumsOf} from './cart';
-import {isCompany, type Good} from './goods';
+import {entriesOf, forgetReceiver, takeOut, type Chosen, type sumsOf} from './cart';
+import {isCompany, renewGoods} from './goods';
 
-/** An order that is about to be placed, with the list from which it was chosen. */
-export type Wish = Placed & {vendorid: number | string; receiver: Receiver; lines: readonly Line[]; goods: readonly Good[]; sums: ReturnType<typeof sumsOf>};
+/** An order that is about to be placed. */
+export type Wish = Chosen & {vendorid: number | string; receiver: Receiver; sums: ReturnType<typeof sumsOf>};
 
 /** From how many points on the company delivers free. */
 export const askTerms = async (uid: number) => accepted(await main<MainApiAnswer & {packagepoint?: number | string}>('qelmapi/getQelmBalance', {uid}));
@@ -33,9 +33,11 @@ const place = ({vendorid, receiver, lines, goods, sums}: Wish, paytype: string) 
 
 const steps = ['QelmCheckoutScreenMultiple', 'QelmAddressScreen'] as const;
 /** Once an order is paid, nobody goes back into its steps. */
-export function leaveCheckout() {
-  forgetReceiver();
-  return dropRoutes(...steps);
+export const leaveCheckout = () => dropRoutes(...steps);
+/** Begins an order. The last page of an earlier one, should it lie below, would open in place of this one's. */
+export async function toCheckout(vendorid: Wish['vendorid']) {
+  await dropRoutes('QelmMultiCartPreview');
+  openRoute('QelmCheckoutScreenMultiple', {vendorid});
 }
 /** Whether the person is still about to order, on this preview or on a step before it. */
 const isOrdering = () => ['QelmMultiCartPreview', ...steps].includes(navigation.getCurrentRoute()?.name ?? '');
@@ -44,33 +46,50 @@ const ways = [{value: 'voucher', label: 'ভাউচার'}, {value: 'qelmbala
 /** The points that pay it; the other ways lead to a payment page. */
 const pockets: Record<string, Pocket | undefined> = {voucher: 'balancePayout', qelmbalance: 'qelm'};
 
-/** The whole sum is paid ahead: to the company in four ways, to a dealer point in Qelm points alone. */
-export function orderOf(wish: Wish) {
-  const company = isCompany(wish.vendorid);
+/**
+ * The whole sum is paid ahead: to the company in four ways, to a dealer point in Qelm points alone. `placed` notes where
+ * the order goes on. The server refuses sums that are out of date, so `renew` is called then.
+ */
+export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
+  const {vendorid, lines, sums} = wish;
+  const company = isCompany(vendorid);
+  const send = async (way: string) => {
+    const answer = await place(wish, way);
+    if (!succeeded(answer)) void renew();
+    return answer;
+  };
+  /** What is paid for is no part of the next order. */
+  const onPaid = () => {
+    takeOut(vendorid, ...lines.map(({good}) => good.id));
+    forgetReceiver();
+    void renewGoods(vendorid);
+  };
   return transfer({
     title: 'পেমেন্ট',
-    id: `qelm order ${wish.vendorid}`,
+    id: `qelm order ${vendorid}`,
     from: ({way}) => pockets[way],
     fields: [{name: 'way', label: 'পেমেন্ট মেথড নির্বাচন করুন : ', kind: 'buttons', options: ways, value: company ? 'voucher' : 'qelmbalance', stays: true, when: () => company}],
     close: null,
     submit: 'অর্ডার কনফার্ম করুন ',
-    amount: () => wish.sums.due,
+    amount: () => sums.due,
     checks: ({way}, {amount, balance}) => [[way !== 'qelmbalance' || balance >= amount, 'পর্যাপ্ত কেল্ম ব্যালেন্স নেই']],
     question: () => ask({title: 'অর্ডার কনফার্ম করুন ', text: 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ', yes: 'কনফার্ম করুন', no: 'বাতিল করুন'}),
-    send: async ({way}) => outcomeIn(await place(wish, way)),
+    send: async ({way}) => outcomeIn(await send(way)),
     byPage: ({way}) => !pockets[way],
     async order({way}) {
-      const answer = accepted(await place(wish, way));
+      const answer = accepted(await send(way));
       const geturl = answer.invoice && `${settings.web}/java/aamarpay/aamarpay_qelm_shop.php?invoice=${encodeURIComponent(answer.invoice)}`;
-      return (wish.next = way === 'nagad' ? pageOf(answer, 'QelmNagadGateway') : pageOf({geturl}, 'BkashGatewayShop'));
+      return (placed.next = way === 'nagad' ? pageOf(answer, 'QelmNagadGateway') : pageOf({geturl}, 'BkashGatewayShop'));
     },
     renews: ['qelmOrders', 'bubbles'],
+    onPaid,
     outcomeAt: ['QelmMyOrders'],
     async done() {
-      wish.next = ['QelmMyOrders'];
+      placed.next = ['QelmMyOrders'];
       // A late answer mustn't lead away whoever has gone on to something else.
       const leads = isOrdering();
       await leaveCheckout();
+      onPaid();
       if (leads) openRoute('QelmMyOrders');
       toast.done('আপনার অর্ডার সফল হয়েছে', {title: 'Success'});
     },

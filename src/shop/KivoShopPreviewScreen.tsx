@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {currentUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {OrderPreview} from '../core/shop/OrderPreview';
@@ -34,10 +35,10 @@ function Preview({product, reseller, params}: Ordered & {params: Params}) {
   for (const sum of ['totalproductprice', 'orderamount', 'totalincome', 'cashback'] as const) purchase[sum] = Math.round(purchase[sum]);
   const receiver = {formname, formaddress, district, formcontact, formcontact2};
   const charge = chargeFor(product, district);
-  const order = () => {
+  const [order] = useState(() => {
     const wish: Wish = {purchase, receiver, product, charge};
     return {placed: wish, way: currentUser() ? orderOfMember(wish) : orderOfGuest(wish)};
-  };
+  });
   return (
     <OrderPreview
       receiver={receiver}

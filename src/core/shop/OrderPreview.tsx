@@ -22,8 +22,11 @@ type Props = {
   /** The order's amounts, and of them what is paid now. */
   sums: readonly Detail[];
   due: readonly Detail[];
-  /** Makes the order of this page, once: another address or other goods need a page of their own, with another `key`. */
-  order: () => {placed: Placed; way: Transfer};
+  /**
+   * How the order of this page is paid, and the one record that notes where it goes on. Another address or other goods
+   * need a page of their own, with another `key`.
+   */
+  order: {placed: Placed; way: Transfer};
   /** Where it can be seen, once it's paid. */
   orders: Onward;
   /** Called when the person comes back from its payment. */
@@ -40,9 +43,8 @@ function onward({next}: Placed, orders: Onward): (Onward & {told?: string}) | un
 }
 
 /** The last step of an order: where it goes, what it costs, and how that's paid. One decision, one order: whoever comes back finds where theirs goes on. */
-export function OrderPreview({receiver, onChange, sums, due, order, orders, onPaid}: Props) {
+export function OrderPreview({receiver, onChange, sums, due, order: {placed, way}, orders, onPaid}: Props) {
   const {formname, formaddress, district, formcontact, formcontact2} = receiver;
-  const [{placed, way}] = useState(order);
   const [next, setNext] = useState<ReturnType<typeof onward>>();
   const [draft, setDraft] = useState<object>();
   const keep = (changes?: object) => setDraft(old => changes && {...old, ...changes});
@@ -55,12 +57,6 @@ export function OrderPreview({receiver, onChange, sums, due, order, orders, onPa
   const goOn = next && <Button arrow caption={next.caption} onPress={() => openRoute(...next.page)} />;
   return (
     <Page title="পেমেন্ট">
-      {over ? (
-        <Card>
-          <Text role="alert" style={type.title}>{over}</Text>
-          {goOn}
-        </Card>
-      ) : null}
       <Card title="ডেলিভারি এড্রেস">
         <Text style={type.body}>{[formname, formaddress, district, `${formcontact}, ${formcontact2}`].join('\n')}</Text>
         {over ? null : <Button small caption="এড্রেস পরিবর্তন " color={colors.quiet} onPress={onChange} />}
@@ -70,7 +66,9 @@ export function OrderPreview({receiver, onChange, sums, due, order, orders, onPa
       </Card>
       <Card>
         <DetailRows rows={due} />
-        {over ? null : (goOn ?? <MoneyForm way={way} draft={draft} keep={keep} />)}
+        {/* In the form's place: on a small phone nobody who comes back sees the top. */}
+        {over ? <Text role="alert" style={type.title}>{over}</Text> : null}
+        {goOn ?? <MoneyForm way={way} draft={draft} keep={keep} />}
       </Card>
     </Page>
   );
