@@ -14,9 +14,10 @@ import {askMonth, askSales} from './bonuses';
 import {Purchases, SalesTarget} from './monthCards';
 
 const to = (name: PlainRoute) => () => openRoute(name);
+const orders: Tile = {title: 'আমার অর্ডার', icon: 'cube', look: 'amber', press: to('QelmMyOrders')};
 const tiles: Tile[] = [
   {title: 'ইনকাম প্ল্যান', icon: 'receipt-outline', look: 'rose', press: to('QelmIncomePlan')},
-  {title: 'আমার অর্ডার', icon: 'cube', look: 'amber', press: to('QelmMyOrders')},
+  orders,
   {title: 'উপার্জনের হিস্ট্রি', icon: 'cash-outline', look: 'blue', press: to('QelmEarningHistory')},
   {title: 'ইন্সেন্টিভ হিস্ট্রি', icon: 'gift-outline', look: 'violet', press: to('IncentiveDashboard')},
   {title: 'ট্রান্সেকশন হিস্ট্রি', icon: 'swap-horizontal', look: 'sky', press: to('QelmTransectionHistory')},
@@ -32,20 +33,13 @@ export function QelmHome() {
   const sales = useLoad(['qelmSales', user?.id], askSales, {enabled: earns});
   const loads = [month, sales];
   const reload = () => Promise.all(loads.map(load => load.reload()));
-  const known = month.data && sales.data;
   // Without a month there's nothing that they could take part in.
-  const takesPart = earns && month.data?.month !== '';
-  const standing = () => {
-    if (!known) return loads.some(({busy}) => busy) ? <Loader width={330} height={300} /> : <Message text="আপনার টার্গেট ও বোনাস দেখানো যাচ্ছে না।" retry={reload} />;
-    return (
-      <>
-        <Purchases month={month.data!} sales={sales.data!} />
-        <SalesTarget month={month.data!} sales={sales.data!} reload={reload} />
-      </>
-    );
-  };
+  const takesPart = earns && (!month.data || !!month.data.month);
+  /** Stands in a card's place until its own request has answered. */
+  const missing = ({busy}: {busy: boolean}, what: string) =>
+    busy ? <Loader width={330} height={200} /> : <Message text={`${what} দেখানো যাচ্ছে না।`} retry={reload} />;
   return (
-    <Page refresh={earns ? {busy: !!known && loads.some(({busy}) => busy), reload} : undefined}>
+    <Page refresh={earns ? {busy: loads.some(({busy, data}) => busy && data), reload} : undefined}>
       <Card>
         <View style={styles.banner}>
           <Image source={require('../../assets/home/qelm.webp')} style={styles.picture} />
@@ -55,8 +49,13 @@ export function QelmHome() {
           <Button caption="অর্ডার করুন" onPress={shop} />
         </View>
       </Card>
-      {takesPart ? <Tiles small tiles={tiles} /> : null}
-      {takesPart ? standing() : null}
+      {user ? <Tiles small tiles={takesPart ? tiles : [orders]} /> : null}
+      {takesPart ? (
+        <>
+          {month.data ? <Purchases month={month.data} sales={sales.data} /> : missing(month, 'আপনার ক্রয়ের টার্গেট')}
+          {sales.data ? <SalesTarget month={month.data} sales={sales.data} reload={reload} /> : missing(sales, 'আপনার সেলস বোনাস')}
+        </>
+      ) : null}
     </Page>
   );
 }

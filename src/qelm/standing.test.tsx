@@ -9,8 +9,11 @@ const back = async () => {
 };
 
 test('an associate sees what the month asks for, and takes a reached bonus once', async () => {
+  sandbox.trouble('no answer', 'getincentives', 1);
   await openApp('associate', 'QelmTabNavigation');
-  expect([shown(/ক্রয় এর টার্গেট : 500 পয়েন্ট$/), screen.getAllByText('বোনাস নিন').length]).toEqual([true, 2]);
+  expect([shown(/ক্রয় এর টার্গেট : 500 পয়েন্ট$/), shown('আপনার সেলস বোনাস দেখানো যাচ্ছে না।')]).toEqual([true, true]);
+  await press('আবার চেষ্টা করুন');
+  expect(screen.getAllByText('বোনাস নিন')).toHaveLength(2);
   sandbox.trouble('lost answer', 'claimReward', 1);
   await press('বোনাস নিন', 'বোনাস গ্রহণ করুন');
   await press('বোনাস নিন', 'বোনাস গ্রহণ করুন');
@@ -21,9 +24,9 @@ test('an associate sees what the month asks for, and takes a reached bonus once'
   expect([here(), first, sandbox.state.qelmClaims.filter(({status}) => status === 0)]).toEqual(['IncentiveDashboard', 'সেলস টার্গেট বোনাস 2', [expect.objectContaining({uid: 1002})]]);
 });
 
-test('customers and guests see the goods alone', async () => {
+test('customers see the goods and their orders alone', async () => {
   await openApp('customer', 'QelmTabNavigation');
-  expect([shown('ইনকাম প্ল্যান'), shown(/ক্রয় এর টার্গেট/)]).toEqual([false, false]);
+  expect([shown('ইনকাম প্ল্যান'), shown(/ক্রয় এর টার্গেট/), shown('আমার অর্ডার')]).toEqual([false, false, true]);
   await press('অর্ডার করুন');
   expect(here()).toBe('QelmVendorsProduct');
 });
