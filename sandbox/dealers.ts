@@ -104,8 +104,10 @@ const desk: Answers = {
 /** Dealer points: where they are, how members become one, and their desk. */
 export const dealers: Answers = {
   ...desk,
-  'GET qelmapi/getQelmNearestOutlet': ({state, query}) =>
-    done({outlets: within(open(state.dealers), [query.latitude1, query.longitude1, query.latitude2, query.longitude2]).map(rowOf)}),
+  'GET qelmapi/getQelmNearestOutlet'({state, query}) {
+    const outlets = within(open(state.dealers), [query.latitude1, query.longitude1, query.latitude2, query.longitude2]);
+    return outlets.length ? done({outlets: outlets.map(rowOf)}) : refused('No outlet found');
+  },
   'GET qelmapi/getQelmNearestOutletID': ({state, query}) => {
     const outlets = query.id ? found(open(state.dealers), query.id, ({shop_number}) => [shop_number]) : [];
     return outlets.length ? done({outlets: outlets.map(rowOf)}) : refused('এই আইডির কোনো ডিলার পয়েন্ট নেই');

@@ -10,6 +10,7 @@ import {usePagedList} from '../core/ui/List';
 import {plainNumber} from '../core/ui/mobileNumber';
 import {Page} from '../core/ui/Page';
 import {PictureCell} from '../core/ui/PictureCell';
+import {toast} from '../core/ui/toast';
 import {space, type} from '../core/ui/tokens';
 import {askDealersNear, findDealer, qelmPicture, type Dealer} from './requests';
 
@@ -17,7 +18,12 @@ import {askDealersNear, findDealer, qelmPicture, type Dealer} from './requests';
 export function QelmShopList() {
   const [id, setId] = useState('');
   const [asked, setAsked] = useState<string>();
-  const near = useNear({waits: !useUser(), onAsk: () => setAsked(undefined)});
+  /** What was said of the search before is no word on this one. */
+  const ask = (wanted?: string) => {
+    toast.hide();
+    setAsked(wanted);
+  };
+  const near = useNear({waits: !useUser(), onAsk: ask});
   const {place} = near;
   const byId = asked !== undefined;
   const list = usePagedList<Dealer>({
@@ -28,7 +34,8 @@ export function QelmShopList() {
   });
   const search = () => {
     const wanted = plainNumber(id);
-    return asked === wanted ? list.reload() : setAsked(wanted);
+    if (asked === wanted) void list.reload();
+    ask(wanted);
   };
   return (
     <Page still>

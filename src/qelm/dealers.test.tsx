@@ -39,14 +39,17 @@ test('dealer points show around the phone or a place on the map, never those of 
 
 test('a dealer point is found by its id, and the way back leads to those nearby', async () => {
   await openApp('customer', 'QelmShopList');
-  await type({[ID]: ' ৭০২২'});
-  await press('সার্চ করুন');
-  expect([dealers(), shown('আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ')]).toEqual([['AGRABAD DEALER POINT 1'], false]);
   await type({[ID]: '9999'});
   await press('সার্চ করুন');
   expect([dealers(), shown('এই আইডির কোনো ডিলার পয়েন্ট নেই')]).toEqual([[], true]);
+  await type({[ID]: ' ৭০২২'});
+  await press('সার্চ করুন');
+  expect([dealers(), shown('আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ'), shown('এই আইডির কোনো ডিলার পয়েন্ট নেই')]).toEqual([['AGRABAD DEALER POINT 1'], false, false]);
   await pull();
   expect(dealers()[0]).toBe('MOHAKHALI DEALER POINT 1');
+  sandbox.state.dealers = [];
+  await pull();
+  expect(shown('দুঃখিত! আপনার নিকটস্থ কোনো ডিলার পয়েন্ট পাওয়া যায়নি')).toBe(true);
 });
 
 test('guests are only located once they open the map', async () => {

@@ -1,9 +1,8 @@
 import type {Position} from '../core/device/location';
 import {nearbyBox} from '../core/device/position';
 import {askSigned, postSigned, type Sent} from '../core/member/signed';
-import {main, Refusal, type MainApiAnswer, type Query} from '../core/servers/servers';
+import {main, succeeded, unusable, type MainApiAnswer, type Query} from '../core/servers/servers';
 import {toast} from '../core/ui/toast';
-import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
 
 /** Asks the servers of the own goods as the signed-in member. */
@@ -19,19 +18,17 @@ export const goodPicture = (name: string) => ({uri: `${settings.web}/shopapp/qel
 
 export type Dealer = {uid: number; shop_name: string; shop_number: string; bannar_pic: string | null};
 
-/** Dealer points are for everyone, so nothing tells who asks. */
-async function askDealers(action: 'getQelmNearestOutlet' | 'getQelmNearestOutletID', query: Query) {
-  const {outlets} = accepted(await main<MainApiAnswer & {outlets?: Dealer[]}>(`qelmapi/${action}`, query));
-  return outlets ?? [];
+/** Dealer points are for everyone, so nothing tells who asks. The server may say no where there are none; `tell` hears why. */
+async function askDealers(action: 'getQelmNearestOutlet' | 'getQelmNearestOutletID', query: Query, tell?: (why: string) => void) {
+  const {success, message, outlets} = await main<MainApiAnswer & {outlets?: Dealer[]}>(`qelmapi/${action}`, query);
+  if (succeeded({success})) return outlets ?? [];
+  if (Number(success ?? NaN) !== 0) throw unusable('No dealer points');
+  if (message) tell?.(message);
+  return [];
 }
 export const askDealersNear = (place: Position) => {
   const {south, north, west, east} = nearbyBox(place);
   return askDealers('getQelmNearestOutlet', {latitude1: south, latitude2: north, longitude1: west, longitude2: east});
 };
-/** Those with this id; the server says why when there's none. */
-export const findDealer = (id: string) =>
-  askDealers('getQelmNearestOutletID', {id}).catch((problem): Dealer[] => {
-    if (!(problem instanceof Refusal)) throw problem;
-    toast.warn(problem.message);
-    return [];
-  });
+/** Those with this id. */
+export const findDealer = (id: string) => askDealers('getQelmNearestOutletID', {id}, toast.warn);
