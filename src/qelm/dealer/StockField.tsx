@@ -10,6 +10,7 @@ import {List} from '../../core/ui/List';
 import {Loader} from '../../core/ui/Loader';
 import {Message} from '../../core/ui/Message';
 import {Sheet} from '../../core/ui/Sheet';
+import {catchStrayTap} from '../../core/ui/StrayTaps';
 import {colors, space, type} from '../../core/ui/tokens';
 import {askCatalogue, isFor, type Good, type Kind, type Wanted} from './stock';
 
@@ -17,30 +18,52 @@ const lists = {product: 'প্রোডাক্ট লিস্ট', package: 
 
 type LineProps = {name: string; wanted?: Wanted; onQuantity: (quantity: string) => void; onRemove: () => void; disabled?: boolean};
 
-/** One of the goods: to be chosen with a tap, and then with how many of it are wanted. */
-const Line = ({name, wanted, onQuantity, onRemove, disabled}: LineProps) =>
-  wanted ? (
-    <View style={styles.line}>
-      <Text style={[type.body, styles.name]}>{name}</Text>
-      <View style={styles.quantity}>
-        <Field quietLabel kind="digits" label={`পরিমাণ: ${name}`} placeholder="0" value={wanted.quantity} onChange={onQuantity} disabled={disabled} maxLength={6} />
-      </View>
-      <Pressable role="button" aria-label={`বাদ দিন: ${name}`} hitSlop={space.m} disabled={disabled} onPress={onRemove}>
-        <Ionicons name="close-circle" size={24} color={colors.danger} />
-      </Pressable>
+/**
+ * One of the goods: to be chosen with a tap, and then with how many of it are wanted. The cross stands where nobody taps
+ * to choose: the second tap of a double one would take it out again.
+ */
+const Line = ({name, wanted, onQuantity, onRemove, disabled}: LineProps) => (
+  <View style={styles.line}>
+    <View style={styles.cross}>
+      {wanted ? (
+        <Pressable role="button" aria-label={`বাদ দিন: ${name}`} hitSlop={space.s} disabled={disabled} onPress={onRemove}>
+          <Ionicons name="close-circle" size={28} color={colors.danger} />
+        </Pressable>
+      ) : null}
     </View>
-  ) : (
-    <Pressable role="button" onPress={() => onQuantity('')} style={styles.line}>
-      <Text style={[type.body, styles.name]}>{name}</Text>
-      <Ionicons name="add-circle" size={24} color={colors.accent} />
-    </Pressable>
-  );
+    {wanted ? (
+      <>
+        <Text style={[type.body, styles.name]}>{name}</Text>
+        <View style={styles.quantity}>
+          <Field
+            quietLabel
+            kind="digits"
+            label={`পরিমাণ: ${name}`}
+            placeholder="0"
+            value={wanted.quantity}
+            onChange={onQuantity}
+            disabled={disabled}
+            maxLength={6}
+          />
+        </View>
+      </>
+    ) : (
+      <Pressable role="button" onPress={() => onQuantity('')} style={[styles.line, styles.name]}>
+        <Text style={[type.body, styles.name]}>{name}</Text>
+        <Ionicons name="add-circle" size={24} color={colors.accent} />
+      </Pressable>
+    )}
+  </View>
+);
 
 /** The goods that a dealer point asks for, chosen from the company's two lists. */
 export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>) {
   const {data, busy, failed, reload} = useLoad(['dealer', useUser()!.id, 'catalogue'], askCatalogue);
   const [open, setOpen] = useState<Kind>();
-  const close = () => setOpen(undefined);
+  const close = () => {
+    catchStrayTap();
+    setOpen(undefined);
+  };
   const line = (kind: Kind, good: Good) => {
     const isIt = isFor(kind, good);
     const wanted = all.find(isIt);
@@ -53,6 +76,7 @@ export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>)
       {all.length ? (
         <View>
           <View style={styles.line}>
+            <View style={styles.cross} />
             <Text style={[type.title, styles.name]}>নাম</Text>
             <Text style={type.title}>পরিমাণ</Text>
           </View>
@@ -75,6 +99,7 @@ export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>)
 const styles = StyleSheet.create({
   field: {gap: space.m},
   line: {minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: space.m},
+  cross: {width: 28},
   name: {flex: 1},
   quantity: {width: 90},
 });
