@@ -65,7 +65,7 @@ function milestones(state: State, uid: number, of: string, counts: number[], lea
 export const leadershipOf = (state: State, uid: number) => ({
   performance: [
     {title: 'মাসিক পারফরমেন্স', color1: '#154CCB', color2: '#C433CC', eligable: 1, type: 1, targetpoint: '500 পয়েন্ট', targetpointachieved: '520 পয়েন্ট', count: 5, totalwidth: 10, incentives: milestones(state, uid, 'performance-1', [2, 5, 10], 'পারফরমেন্স')},
-    {title: 'বার্ষিক পারফরমেন্স', color1: '#F4511E', color2: '#FCCC1A', eligable: 0, type: 2, targetpoint: '6000 পয়েন্ট', performancetarget: '1480 পয়েন্ট', count: 2, totalwidth: 12},
+    {title: 'বার্ষিক পারফরমেন্স', color1: '#F4511E', color2: '#FCCC1A', eligable: 0, type: 2, targetpoint: '6000 পয়েন্ট', performancetarget: '1480 পয়েন্ট', count: 2, totalwidth: 12, incentives: null},
   ],
   data: levels.map((title, place) => ({
     title, color1: colors[place % colors.length][0], color2: colors[place % colors.length][1], eligable: place ? 0 : '1', type: place ? 2 : 1,

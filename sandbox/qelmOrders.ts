@@ -210,7 +210,7 @@ export function qelmDetails(state: State, order: QelmOrder) {
   return {
     Invoice, orderDate: stamp(at).dateF, OrderStatus: words[status], status, userid, customername: member?.userName, vendorname: qelmSeller(state, vendorid)?.vendorname,
     vendornumber: dealer?.number ?? '', alreadyrated: review ? 1 : 0, productinfo: linesOf(order), address2: receiver, numbers: [contact1, contact2].join(' ').trim(), district,
-    name: member?.userName, address: receiver, location: district, contact1, contact2, purchaseAmount: paid, deliveryCharge, advancePaid: paid, courierinfo,
+    name: member?.userName, address: receiver, location: district, contact1, contact2, purchaseAmount: paid, deliveryCharge, advancePaid: paid, courierinfo: courierinfo ?? null,
   };
 }
 

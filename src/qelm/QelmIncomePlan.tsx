@@ -1,4 +1,4 @@
-import {rowsOf, type Row} from '../core/servers/lists';
+import type {Row} from '../core/servers/lists';
 import {main, type MainApiAnswer} from '../core/servers/servers';
 import {Bar} from '../core/ui/Banner';
 import {Card} from '../core/ui/Card';
@@ -17,9 +17,9 @@ type Plan = {gen?: Record<number, Row[]>; note?: string};
 
 /** The sections one below the other, each with its title, and the note behind them. */
 async function askPlan(type: number): Promise<Row[]> {
-  const {gen = {}, note = ''} = accepted(await main<MainApiAnswer & Plan>('qelmapi/getincome', {type}));
-  const rows = sections.flatMap((title, place) => [{title}, ...(Array.isArray(gen[place + 1]) ? rowsOf(gen[place + 1], {}) : [])]);
-  return [...rows, {note}].map((row, id) => ({...row, id}));
+  const {gen, note} = accepted(await main<MainApiAnswer & Plan>('qelmapi/getincome', {type}));
+  const rows = sections.flatMap((title, place) => [{title}, ...(Array.isArray(gen?.[place + 1]) ? gen[place + 1] : [])]);
+  return [...rows, {note: note ?? ''}].map((row, id) => ({...row, id}));
 }
 
 const row = ({title, channel, comm, note}: Row) => {

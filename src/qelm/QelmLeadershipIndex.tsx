@@ -43,7 +43,7 @@ const reached: ReachedTexts = {yes: 'আপনার এই লিডারশ�
 const colorOr = (usual: string, color = '') => (/^#([\da-f]{3}|[\da-f]{6})$/i.test(color) ? color : usual);
 
 function TargetCard({target, kind, reload}: {target: Target; kind: Kind; reload: () => unknown}) {
-  const {title, color1, color2, eligable, count, totalwidth, incentives = []} = target;
+  const {title, color1, color2, eligable, count, totalwidth, incentives} = target;
   const [before, figure, behind] = kind.told(target);
   return (
     <LinearGradient colors={[colorOr(colors.accent, color1), colorOr(colors.action, color2)]} style={styles.card}>
@@ -56,7 +56,7 @@ function TargetCard({target, kind, reload}: {target: Target; kind: Kind; reload:
         unit={60}
         reached={Number(count)}
         total={Number(totalwidth)}
-        stars={incentives.map(milestone => ({key: milestone.id, at: Number(milestone.count), caption: milestone.title, onPress: () => showMilestone(milestone, kind, reload)}))}>
+        stars={(incentives ?? []).map(milestone => ({key: milestone.id, at: Number(milestone.count), caption: milestone.title, onPress: () => showMilestone(milestone, kind, reload)}))}>
         {before}<Text style={styles.bold}>{figure}</Text>{behind}
       </StarBar>
       <Buttons

@@ -30,8 +30,8 @@ export type Target = {
 };
 
 export async function askLeadership(uid: number) {
-  const {data = [], performance = []} = accepted(await main<MainApiAnswer & {data?: Target[]; performance?: Target[]}>('qelmapi/getQelmLeadership', {uid}));
-  return {levels: data, performance};
+  const {data, performance} = accepted(await main<MainApiAnswer & {data?: Target[]; performance?: Target[]}>('qelmapi/getQelmLeadership', {uid}));
+  return {levels: data ?? [], performance: performance ?? []};
 }
 /** Has the servers count anew; nothing waits for it. */
 export const updateLeadership = (uid: number) => main('qelmapi/updateQelmLeadership', {uid});
@@ -95,6 +95,6 @@ export async function askBehind({type, history}: Kind, last?: Row) {
 }
 /** What a target brings, in two texts. */
 export async function askBonusTexts({type, bonus}: Kind) {
-  const {data = []} = accepted(await main<MainApiAnswer & {data?: string[]}>(`qelmapi/${bonus}`, {uid: currentUser()?.id, type}));
-  return data.slice(0, 2);
+  const {data} = accepted(await main<MainApiAnswer & {data?: string[]}>(`qelmapi/${bonus}`, {uid: currentUser()?.id, type}));
+  return (data ?? []).slice(0, 2);
 }

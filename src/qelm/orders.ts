@@ -1,6 +1,7 @@
 import {parse} from '../core/device/store';
 import {exact} from '../core/money/amounts';
 import {rowsOf} from '../core/servers/lists';
+import {unusable} from '../core/servers/servers';
 import type {Order, OrderedProduct} from '../core/shop/order';
 import type {OrderSide} from '../core/shop/OrderPage';
 import {roundTaka} from '../core/shop/orderParts';
@@ -29,8 +30,11 @@ export type QelmOrder = Order & {address2?: string; /** Two phone numbers with a
 type Told = Omit<QelmOrder, 'id' | 'productinfo'> & {productinfo?: (Omit<OrderedProduct, 'productname'> & {name: string})[]};
 
 export async function askOrder(id: number | string): Promise<QelmOrder> {
-  const {orderdetails} = accepted(await askQelm<{orderdetails: Told}>('OrderDetails', {OrderDetails: id}));
-  return {...orderdetails, id, productinfo: orderdetails.productinfo?.map(({name, ...product}) => ({...product, productname: name}))};
+  const {orderdetails} = accepted(await askQelm<{orderdetails?: Told}>('OrderDetails', {OrderDetails: id}));
+  if (!orderdetails) throw unusable('No order');
+  // The servers write null where nothing is.
+  const told = Object.fromEntries(Object.entries(orderdetails).filter(([, value]) => value !== null)) as Told;
+  return {...told, id, productinfo: told.productinfo?.map(({name, ...product}) => ({...product, productname: name}))};
 }
 
 /** What both sides see alike of an order. */

@@ -54,8 +54,8 @@ function Bonus({kind, close}: Props) {
 
 /** Shows a milestone, and offers its bonus while that hasn't been claimed. */
 export async function showMilestone(milestone: Milestone, {claims}: Kind, reload: () => unknown) {
-  const {title, leadershiptype = '', greetings, date, status} = milestone;
-  const award = {labels: [`${leadershiptype} (${title})`], greeting: greetings, date};
+  const {title, leadershiptype, greetings, date, status} = milestone;
+  const award = {labels: [`${leadershiptype ?? ''} (${title})`], greeting: greetings, date};
   if (!claims || status === null || status === '' || Number(status) !== 0) return showAward(award);
   const ending = await askAndSend<{bonustype: string}>({
     text: () => <AwardPanel {...award} />,

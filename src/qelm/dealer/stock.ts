@@ -7,8 +7,8 @@ export type Kind = 'product' | 'package';
 
 export async function askCatalogue(): Promise<Record<Kind, Good[]>> {
   const {products, packages} = await askQelm<{products?: Good[]; packages?: Good[]}>('getProductsandpackages');
-  if (!Array.isArray(products) || !Array.isArray(packages)) throw unusable('No catalogue');
-  return {product: products, package: packages};
+  if (!Array.isArray(products) && !Array.isArray(packages)) throw unusable('No catalogue');
+  return {product: products ?? [], package: packages ?? []};
 }
 
 /** One of the goods that a dealer point wants; how many as it was typed. */
