@@ -43,7 +43,7 @@ export function useTold(kind: 'posts' | 'tips', words: Told | null) {
 /** An answer that says nothing of requests means that there are none. */
 async function ask(action: `airticket?${string}`) {
   const answer = await main<MainApiAnswer & {data?: Row[] | null}>(action);
-  return rowsOf(answer.data ?? [], answer);
+  return rowsOf(answer.data ?? null, answer);
 }
 
 /** A page of everybody's requests, for the agents. */

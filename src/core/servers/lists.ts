@@ -3,10 +3,10 @@ import {main, otherwise, second, unusable, type MainApiAnswer} from './servers';
 /** A row as the server sends it; its id is the cursor of the next page. */
 export type Row = {id: number} & Record<string, any>;
 
-/** An answer's rows. A server says no where there are none, with or without a word; anything else without rows is a failure, which leaves a list as it is. */
-export function rowsOf(rows: Row[] | undefined, {success}: MainApiAnswer) {
+/** An answer's rows. A server says no where there are none, with or without a word, or writes null; anything else without rows is a failure, which leaves a list as it is. */
+export function rowsOf(rows: Row[] | null | undefined, {success}: MainApiAnswer) {
   if (Array.isArray(rows)) return rows;
-  if (Number(success ?? NaN) !== 0) throw unusable('No rows');
+  if (rows !== null && Number(success ?? NaN) !== 0) throw unusable('No rows');
   return [];
 }
 
