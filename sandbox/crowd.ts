@@ -23,12 +23,15 @@ function monthsAgo(months: number) {
   return new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - months, 15, 4, 7 * (months % 9))).toISOString();
 }
 
-/** A deposit each month. Of the newest, the first hasn't matured, the second has, and the third is empty. */
+/**
+ * A deposit each month. Of the newest, the first hasn't matured, the second has, and the third is empty. All are a month
+ * older than their terms need: on its last evening a month is over in one time zone and not in another.
+ */
 export function seedCrowd() {
   const rows = members.flatMap(uid => kinds.flatMap(kind => Array.from({length: ROWS}, (_, place) => ({uid, kind, months: ROWS - place, amount: 5000 + 500 * (place % 7)}))));
   return {
     crowdDeposits: rows.map(({months, ...row}, place): Deposit => ({
-      ...row, id: place + 1, at: monthsAgo(months), left: months % 5 === 3 ? 0 : row.amount, duration: months % 5 === 1 ? 36 : Math.min(months - 1, 12), branch: branches[place % 4],
+      ...row, id: place + 1, at: monthsAgo(months + 1), left: months % 5 === 3 ? 0 : row.amount, duration: months % 5 === 1 ? 36 : Math.min(months - 1, 12), branch: branches[place % 4],
     })),
     crowdProfits: rows.map(({months, ...row}, place): Profit => ({...row, id: place + 1, at: monthsAgo(months), profit: taka(row.amount * 0.0125)})),
     crowdWithdrawals: members.flatMap(uid => Array.from({length: ROWS}, (_, place) => ({uid, place}))).map(({uid, place}, index): Withdrawal => ({
