@@ -1,7 +1,7 @@
 import {beMember, sandbox} from '../../test/app';
 import {settings} from '../settings';
 import {getLocalStorageData, setLocalStorageData} from './device/store';
-import {currentUser, isAssociate, signOut} from './member/session';
+import {currentUser, isAssociate, keepUser, signOut} from './member/session';
 import {refreshUser, reloadUser} from './member/user';
 import {balanceLoad} from './money/points';
 import {main, otherwise, Refusal, restOf, second} from './servers/servers';
@@ -76,6 +76,19 @@ test('the log names the action and never a secret', async () => {
   log.mockRestore();
 });
 
+test('a request on a dead connection ends, also one whose answer has begun', async () => {
+  jest.useFakeTimers();
+  const dead = (signal?: AbortSignal | null) => new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+  const answers: (typeof fetch)[] = [(_, init) => dead(init?.signal), async (_, init) => Object.assign(new Response(), {text: () => dead(init?.signal)})];
+  const ended = jest.fn();
+  for (const answer of answers) {
+    globalThis.fetch = answer;
+    void otherwise('no answer', main('other/otpvalidate')).then(ended);
+  }
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ended.mock.calls).toEqual([['no answer'], ['no answer']]);
+});
+
 describe('refreshing the user signs out', () => {
   const cases: [string, () => void, boolean][] = [
     ['when suspended', () => (sandbox.state.members[0].user.status = 2), true],
@@ -91,6 +104,19 @@ describe('refreshing the user signs out', () => {
     happen();
     await refreshUser();
     expect(currentUser() === null).toBe(out);
+  });
+  test('not whoever has signed in since, who keeps their own record', async () => {
+    await beMember('customer');
+    const former = currentUser()!;
+    sandbox.state.members[0].user.status = 2;
+    sandbox.trouble({late: 30}, 'api/iam', 1);
+    const late = refreshUser();
+    await new Promise(resolve => setTimeout(resolve, 10));
+    signOut();
+    await beMember('associate');
+    await late;
+    await keepUser(former);
+    expect([currentUser()?.id, await getLocalStorageData('users')]).toEqual([1002, expect.stringContaining('Demo Associate')]);
   });
   test('and the newer record is kept, with a status that came as a text read as the number that it means', async () => {
     await beMember('customer');
