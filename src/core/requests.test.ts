@@ -81,9 +81,12 @@ test('the profile gate answers open, or what to tell, or nothing', async () => {
   await beMember('customer');
   expect(await ProfileVerifyStatus()).toEqual([expect.any(String), 1]);
   answerWith({success: 1});
-  expect(await ProfileVerifyStatus()).toBe(true);
+  expect([await ProfileVerifyStatus(), await getDailyTrxStatus('accounts_voucher')]).toEqual([true, true]);
+  answerWith({success: 0});
+  expect(await getDailyTrxStatus('accounts_voucher')).toBe(false);
+  // No answer is no leave to go on without the gate.
   globalThis.fetch = () => Promise.reject(new TypeError());
-  expect(await ProfileVerifyStatus()).toBeUndefined();
+  expect([await ProfileVerifyStatus(), await getDailyTrxStatus('accounts_voucher')]).toEqual([undefined, undefined]);
 });
 
 test('small look-ups', () => {

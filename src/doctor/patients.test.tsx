@@ -223,6 +223,25 @@ test.each([null, '', 0])('with the fee %j a doctor is booked only if that is 0, 
   expect([shown(NO_FEE), bookings().length, points()]).toEqual([fee !== 0, fee === 0 ? 1 : 0, 3000]);
 });
 
+test('whoever leaves the form before the booking goes out pays nothing, and finds all of it again', async () => {
+  await openApp('customer');
+  await openDoctor();
+  await fillIn(freeDays()[0], 'বিকাশ');
+  picking('report.png');
+  await press('রিপোর্ট এর ছবি আপলোড করুন');
+  for (const [method, step] of [['বিকাশ', 'patientBookingTemporaryForm'], ['ভাউচার', 'uploadReport']]) {
+    const before = asked(step).length;
+    sandbox.trouble({late: 300}, step, 1);
+    await press(method, PAY);
+    goBack();
+    await settle(500);
+    expect([asked(step).length, here(), points(), bookings().filter(({status}) => status === 0)]).toEqual([before + 1, 'DoctorAppDoctorDetailsScreen', 3000, []]);
+    await press(NEXT);
+  }
+  await press(PAY);
+  expect([here(), points()]).toEqual(['ApoinmentHistoryScreen', 2600]);
+});
+
 test('a lost answer to a booking leads to the appointments, which tell that it is there', async () => {
   await openApp('customer');
   await openDoctor();

@@ -192,7 +192,11 @@ describe('a payment page that is left in silence', () => {
         act(() => screen.UNSAFE_getAllByType(Modal).at(-1)!.props.onRequestClose());
       }],
       ['behind another tab', 1, () => go('EarningWithKivoScreen')],
-      ['also after a new sign-in', 0, () => hand('customer', 'Home')],
+      ['also after a new sign-in, though nobody else is', 0, async () => {
+        await hand('associate', 'NagadGetway', {link: `${link}2`});
+        expect([shown(EARLIER), pages()]).toEqual([false, 1]);
+        await hand('customer', 'Home');
+      }],
     ] as const)('%s', async (_, before, leave) => {
       await openApp('customer', 'NagadRechargeGetway', {link});
       await leave();

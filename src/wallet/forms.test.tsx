@@ -5,20 +5,6 @@ import {goBack} from '../core/routes/openRoute';
 const ledger = () => sandbox.state.movements.map(({kind, amount}) => `${kind} ${amount}`);
 const SUBMIT = 'সাবমিট করুন';
 
-/** Fills the profiles, which the gate before larger amounts asks for. */
-function completeProfiles() {
-  const all = (names: string) => Object.fromEntries(names.split(' ').map(name => [name, '1']));
-  for (const {user} of sandbox.state.members) {
-    Object.assign(user, all('email pic nid nidFront nidBack'), {
-      profile: all(
-        'fatherName motherName birthDate gender bloodGroup religion marital country divisionid districtid upazilaid unionid livingdistrictid location ' +
-          'education profession incomeLevel hobby interest lifestyle',
-      ),
-      nominee: all('nomineeName nomineeMobile nomineeNid nomineeRelation'),
-    });
-  }
-}
-
 const bank = {'ব্যাংক নাম': 'City Bank', 'ব্রাঞ্চ নাম': 'Gulshan', 'একাউন্ট নাম': 'Demo', 'একাউন্ট নাম্বার': '১২৩৪৫৬'};
 const account = {bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '123456'};
 
@@ -155,7 +141,6 @@ const forms: Record<string, Form> = {
 };
 
 test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, submit = SUBMIT, otp, asks = true, request, body, moves, says, after}) => {
-  if (as === 'associate') completeProfiles();
   sandbox.state.members.forEach(({points}) => Object.assign(points, {balance: 6000, balancePayout: 6000, preRegBalance: 6000, balanceCoupon: 1350}));
   await openApp(as, ...open);
   await press(...before);
@@ -177,6 +162,20 @@ test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, 
   expect(here()).toMatch(after ?? /Balance/);
   // An emptied form complains of nothing.
   expect(shown(/শুধু সংখ্যায় লিখুন/)).toBe(false);
+});
+
+const verified = ['voucher points to a bank account', 'an associate\'s points to Qelm points', 'all recharge points to voucher points', 'merchant points to a user\'s recharge points'];
+
+test.each(verified)('%s, never without a verified profile', async form => {
+  const {as, open, before = [], texts, request} = forms[form];
+  const [, {user, points}] = sandbox.state.members;
+  user.nominee = null;
+  points.preRegBalance = 6000;
+  await openApp(as, ...open);
+  await press(...before);
+  await type(texts);
+  await press(SUBMIT);
+  expect([shown('আপনার প্রোফাইল ১০০% কমপ্লিট করুন'), sandbox.state.sms, asked(request)]).toEqual([true, [], []]);
 });
 
 /** Forms by the texts that stay, then what is typed on top and what the first failing check says; null where all pass. */
