@@ -3,7 +3,7 @@ import {go, openApp, press, sandbox, screen, settle, shown, type} from '../../te
 import {getLocalStorageData} from '../core/device/store';
 import {getOTPmobile, setOTP, smsapi} from '../core/member/otp';
 import {currentUser, signOut} from '../core/member/session';
-import {navigation} from '../core/routes/openRoute';
+import {goBack, navigation} from '../core/routes/openRoute';
 
 const open = () => navigation.getCurrentRoute()?.name;
 const asked = (action: string) => sandbox.seen.filter(seen => seen.action.includes(action));
@@ -91,6 +91,17 @@ describe('joining stops', () => {
     await type({[NUMBER]: number});
     await press(SEND_OTP);
     expect([shown(told), open(), asked('smsapiupdate').length]).toEqual([true, 'OTPSignUpScreen', 0]);
+  });
+
+  test('at a mistyped number, until the right one has a code of its own', async () => {
+    await openApp('guest', 'OTPSignUpScreen');
+    for (const number of ['01799999998', '01799999999']) {
+      await type({[NUMBER]: number});
+      await press(SEND_OTP);
+      expect([open(), asked('smsapiupdate').at(-1)!.query.mobile]).toEqual(['OTPScreen', number]);
+      goBack();
+      await settle();
+    }
   });
 
   test('at a wrong code, which can be put right', async () => {

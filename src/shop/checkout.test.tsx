@@ -18,10 +18,11 @@ async function order(as: Role, {price = ''} = {}) {
   await openApp(as);
   await fill(2, price);
 }
-async function fill(item: number, price = '') {
+async function fill(item: number, price = '', kind: string[] = []) {
   await go('KivoShopProductDetailsScreenNew', {item});
   await press('অর্ডার করুন');
   await settle(50);
+  await press(...kind);
   if (price) await type({'বিক্রয় মূল্য (প্রতি আইটেম)': price});
   await press('পরবর্তী ধাপে যান');
   await type({'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12', 'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'});
@@ -192,14 +193,17 @@ test('another address begins with the one that was typed, and brings its own del
   expect([here(), shown('= 120 টাকা')]).toEqual(['KivoShopPreviewScreen', true]);
 });
 
-test('an address that changes below the preview, as after a reload, is the one that is sent, with its own charge', async () => {
-  await order('customer');
+test('an address that changes below the preview, as after a reload, is the one that is sent, with its own charge and all that was chosen', async () => {
+  await openApp('customer');
+  await fill(1, '', ['সাইজ', 'XL', 'কালার', 'নীল']);
   const {formname, formaddress, formcontact, formcontact2, ...rest} = navigation.getCurrentRoute()!.params as Record<string, string>;
   await go('KivoShopPreviewScreen', {...rest, formname, formaddress: 'House 99', formcontact, formcontact2, district: 'Dhaka'} as never);
   await choose('ভাউচার ');
   await press(CONFIRM);
   await confirm();
-  expect(placed()).toEqual([expect.objectContaining({address: 'House 99', location: 'Dhaka', deliveryCharge: 120})]);
+  expect(placed()).toEqual([
+    expect.objectContaining({address: 'House 99', location: 'Dhaka', deliveryCharge: 60, contact2: '01755555555', size: 'XL', color: 'নীল'}),
+  ]);
 });
 
 test('a product’s late answer, or one that comes again when the network is back, leaves alone what is being ordered', async () => {

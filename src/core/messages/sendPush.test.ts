@@ -1,4 +1,4 @@
-import {sandbox, settle} from '../../../test/app';
+import {asked, openApp, sandbox, settle} from '../../../test/app';
 import {toast} from '../ui/toast';
 import {notifyMember} from './notifyMember';
 import {pushInBatches, sendPush} from './sendPush';
@@ -6,6 +6,15 @@ import {pushInBatches, sendPush} from './sendPush';
 jest.mock('../device/addFile', () => ({addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) => form.append(field, new Blob(['picture'], {type}), name)}));
 
 const receivers = () => sandbox.state.pushes.map(({to}) => to);
+
+test('a member’s phone is registered as theirs', async () => {
+  const phone = jest.replaceProperty(jest.requireMock('../device/notifications'), 'isPhone', true);
+  await openApp('customer');
+  // The menu, which does it, leaves the first screen its time.
+  await settle(600);
+  expect([asked('expopushtoken/save').map(({body}) => body), asked('unregisterdexpotoken')]).toEqual([[{userId: 1001, expoToken: 'relay-token'}], []]);
+  phone.restore();
+});
 
 test('a long text is cut before it becomes more than a push service takes', async () => {
   sendPush(['relay-1001', null], ` ${'ক্ষ'.repeat(900)}`, 'ছোট ', {url: 'Home'});
