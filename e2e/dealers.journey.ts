@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import {journey} from './journey';
 
 journey('a dealer asks the company for goods, confirms that they have come, and hands over what a member has ordered', 'staff', '/QelmVendorDashboard', async (page, sandbox) => {
+  const open = (route: string) => page.goto(new URL(route, page.url()).href);
   const press = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
   // The screen's tutorial opens by itself the first time.
   await page.getByRole('button', {name: 'বন্ধ', exact: true}).click();
@@ -17,14 +18,15 @@ journey('a dealer asks the company for goods, confirms that they have come, and 
   const quotation = sandbox.state.quotations.at(-1)!;
   await sandbox.play('settle', {quotation: quotation.id});
 
-  await press('নতুন পণ্য কিনুন');
+  // A tile would lose the click to the toast that slides in.
+  await open('/QelmAddProduct');
   await press('আপনার আবেদনকৃত কোটেশন এর হিস্ট্রি দেখুন');
   await page.getByRole('button', {name: 'বিস্তারিত'}).filter({visible: true}).first().click();
   await press('প্রোডাক্ট পেয়েছি');
   await page.getByText('পণ্য গ্রহণ করা হয়েছে').nth(2).waitFor();
   assert.equal(quotation.status, 3);
 
-  await page.goto(new URL('/QelmVendorManageOrders', page.url()).href);
+  await open('/QelmVendorManageOrders');
   const order = sandbox.state.qelmOrders.findLast(({status}) => status === 1)!;
   await page.getByRole('button', {name: 'বিস্তারিত'}).filter({visible: true}).first().click();
   await press('গ্রাহক সরাসরি নিয়েছে');

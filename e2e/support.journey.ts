@@ -30,6 +30,8 @@ journey('a customer describes a problem, a supporter takes it, and they write un
   await staff.getByRole('combobox', {name: 'সেট প্রায়োরিটি'}).click();
   await staff.getByRole('option', {name: 'High'}).click();
   await press(staff, 'Accept');
+  // While the toast slides in, the tab would lose the click to it.
+  await staff.getByRole('button', {name: 'OK'}).last().click({trial: true});
   await staff.getByRole('tab', {name: 'প্রসেসিং'}).click();
   await press(staff, 'OK');
   await press(staff, /^Demo Customer/);
