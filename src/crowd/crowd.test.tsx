@@ -53,10 +53,11 @@ test('an associate sees what the funds hold, and pages through deposits and prof
 });
 
 test('a fund has matured when more months of the calendar have passed than it was for, and it isn’t empty', () => {
-  jest.useFakeTimers({now: new Date(2024, 6, 31, 23, 0)});
+  // In Dhaka it's July by then, whatever a phone's own clock says.
+  jest.useFakeTimers({now: new Date('2024-06-30T19:00:00Z')});
   const cases: [string | null | undefined, number | string | undefined, number | string, boolean][] = [
     ['2024-01-01', 6, 500, false],
-    ['2023-12-31 23:50:00', '6', '500.00', true],
+    ['2023-12-31 09:05:00', '6', '500.00', true],
     ['31 Dec 2023', 6, 500, true],
     ['Dec 15, 2023', 6, 500, true],
     ['Mon, Jan 1, 2024', 6, 500, false],
