@@ -21,6 +21,8 @@ describe('the course', () => {
   test('is bought with points, for which both consents are needed, and stands in its tab from then on', async () => {
     await openApp('customer', 'Course');
     expect([shown(OFFER), shown('2000 টাকা')]).toEqual([true, true]);
+    // The points themselves may have been bought at a gateway that told nothing.
+    await keepUnheard({link: 'https://pay.example/1', by: 1001, mark: 'নগদ ভাউচার'});
     await press(' অর্ডার করুন');
     for (const [text, then] of [['কিভো এর নীতিমালা গ্রহন করুন।', RULES], ['রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন', REFUND], ['পেমেন্ট মেথড নির্বাচন করুন', 'ভাউচার']] as const) {
       await press(ORDER);
@@ -87,9 +89,11 @@ describe('the course', () => {
     expect([here(), shown(SCORE)]).toEqual(['CourseDashboard', true]);
   });
 
-  test('isn’t paid from points before the person says that no gateway has taken the money', async () => {
+  test('isn’t paid from points before the person says that no gateway has taken the money for it', async () => {
     await openApp('customer', 'CoursePreview');
-    await keepUnheard({link: 'https://pay.example/1', by: 1001, shownAt: ['CourseDashboard']});
+    await press(' নগদ', RULES, REFUND, ORDER);
+    // Nobody hears how it ended.
+    await hand('customer', 'CoursePreview');
     await press('ভাউচার', RULES, REFUND, ORDER);
     expect([shown('আগের পেমেন্টের ফলাফল জানা যায়নি'), points()]).toEqual([true, 3000]);
     await press('পেমেন্ট করিনি');

@@ -101,7 +101,8 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
   const {link, invoice} = params;
   useEffect(() => {
     noteStart(link);
-    void keepUnheard({link, invoice, by: currentUser()?.id, shownAt: traceOf(link)?.shownAt});
+    const {mark, shownAt} = traceOf(link) ?? {};
+    void keepUnheard({link, invoice, by: currentUser()?.id, mark, shownAt});
   }, [link, invoice]);
   const read = useCallback(
     (address: string) => {

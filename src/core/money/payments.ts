@@ -40,6 +40,8 @@ export const paymentRoute = (screen: Route['screen'], more?: Pick<Route, 'also' 
 
 /** Where it can be seen whether something has been paid. */
 export type Trace = {
+  /** What is paid for, by the mark of its form. */
+  mark?: string;
   /** Lists that show the outcome, by the beginning of their keys; the user's id follows there. */
   renews?: readonly string[];
   /** Follows once it's paid there, on whatever page the person goes on then. */

@@ -213,7 +213,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   const {question} = way;
   const steps = [
     // The same may have been paid on a page, of which nobody has heard.
-    () => paying || !way.order || nothingPaidBefore(),
+    () => paying || !way.order || nothingPaidBefore(markOf(way)),
     async () => paying || !(await way.gate?.(facts, typed)) || profileGate(),
     () => paying || !purpose || confirmByOtp(user.number, purpose, here),
     () => {
@@ -234,7 +234,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     const {renews, onPaid, outcomeAt} = way;
     // What a guest pays stands in nobody's lists, also once they have signed in.
     const shownAt = typeof outcomeAt === 'function' ? undefined : outcomeAt;
-    noteTrace(linkOf(page), {renews, onPaid, ...(member && {outcomeAt: lookOf(way, typed), shownAt})});
+    noteTrace(linkOf(page), {mark: markOf(way), renews, onPaid, ...(member && {outcomeAt: lookOf(way, typed), shownAt})});
     after(true, page);
     return openRoute(...page);
   }

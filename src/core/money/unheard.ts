@@ -1,15 +1,13 @@
 import {getLocalStorageData, parse, plain, setLocalStorageData} from '../device/store';
 import {currentUser} from '../member/session';
-import type {Paying} from './payments';
-import type {PaymentPage} from './transfer';
+import type {Paying, Trace} from './payments';
 
 /** A payment that has begun, and of which nobody has heard how it ended. */
-export type Unheard = Paying & {
-  /** Who pays; nobody if it's a guest. */
-  by?: number;
-  /** Where it shows once it's booked. */
-  shownAt?: PaymentPage;
-};
+export type Unheard = Paying &
+  Pick<Trace, 'mark' | 'shownAt'> & {
+    /** Who pays; nobody if it's a guest. */
+    by?: number;
+  };
 
 // The phone keeps it: the payer reads a code in another app meanwhile, and a phone short of memory closes this one.
 const keyOf = (member?: number) => `unheardPayment ${member ?? 'guest'}`;

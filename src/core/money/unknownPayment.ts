@@ -67,8 +67,8 @@ export function earlierPayment(before: Unheard, link: string, usual?: () => unkn
   return unknownPayment(before, by === undefined ? undefined : look);
 }
 
-/** Before points pay for what may have been paid on a page already: whether the person wants to go on. */
-export async function nothingPaidBefore() {
+/** Before points pay for what may have been paid on a page already: whether the person wants to go on. A payment for anything else, such as one that has brought the points, doesn't matter here. */
+export async function nothingPaidBefore(mark: string) {
   const before = await askUnheard();
-  return !before || askWhetherPaid(EARLIER, before, earlierPayment(before, before.link));
+  return before?.mark !== mark || askWhetherPaid(EARLIER, before, earlierPayment(before, before.link));
 }
