@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {isAssociate, useUser} from '../core/member/session';
 import {Tabs} from '../core/ui/Tabs';
+import {useStepBack} from '../core/ui/useStepBack';
 import {RechargeHistoryScreen} from './histories';
 import {RechargeCustomerScreen, RechargePackScreen} from './RechargeForm';
 import {RechargeRegularOfferScreen} from './RechargeRegularOfferScreen';
@@ -23,5 +24,8 @@ export function RechargeScreen() {
   useEffect(() => {
     if (params) setOpen(params.tab === 'history' ? 2 : 0);
   }, [params]);
+  // What leads from the form to the history leads back to it, too. Others have come for the history alone.
+  const [first] = useState(params);
+  useStepBack(open > 0 && params !== first, () => setOpen(0));
   return <Tabs tabs={tabs} open={open} onOpen={setOpen} />;
 }

@@ -65,6 +65,10 @@ describe('a recharge by points', () => {
     expect([typed(NUMBER), shown('৳ 2,900')]).toEqual(['', true]);
     await press('রিচার্জ হিস্ট্রি');
     expect(screen.getAllByText('01711111111')).not.toEqual([]);
+    // Who is sent there from the form comes back to it.
+    await go('MobileRecharge', {tab: 'history'});
+    await back();
+    expect(here()).toBe('MobileRecharge');
     await go('RechargeCommissionHistoryScreen');
     fireEvent.press(screen.getAllByText('Details')[0]);
     await settle();
