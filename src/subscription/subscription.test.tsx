@@ -1,7 +1,9 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {currentUser} from '../core/member/session';
+import {keepUnheard} from '../core/money/unheard';
 import {goBack} from '../core/routes/openRoute';
+import {subscription} from './subscription';
 
 const customer = () => sandbox.state.members[0];
 const REFUND = 'আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।';
@@ -71,6 +73,8 @@ test.each(['নগদ', 'অন্যান্য'])('whoever pays by %s has the
   await pay();
   await press('হোম এ যান');
   expect([customer().user.status, currentUser()?.status, here(), shown('কাস্টমার')]).toEqual([1, 1, 'Home', false]);
+  // Had the gateway told nothing, the record would all the same.
+  await keepUnheard({link: 'https://pay.example/1', by: 1001, mark: subscription.title});
   await go('Activation');
   await agree('ভাউচার');
   await press(SUBSCRIBE);

@@ -71,6 +71,8 @@ export const subscription = transfer({
     [refund, 'রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন।'],
     [terms, 'কিভো এর নীতিমালা গ্রহন করুন।'],
   ],
+  // The page has renewed the record: whoever has paid at a gateway that told nothing needn't be asked about it.
+  find: async (_, user) => (isAssociate(user) ? (tellHeld(), null) : true),
   async question(_, {user: {id}}) {
     // After an answer that got lost the phone's own record is old.
     const user = await refreshUser();
