@@ -15,6 +15,9 @@ const [PENDING, COMPLETE, PROCESSING, REJECTED, CLOSING, GIVEN_UP] = [0, 1, 2, 4
 /** A moment by the clocks in Dhaka: "2026-12-20 14:07:09". */
 const ago = (minutes: number) => new Date(Date.now() + (6 * 60 - minutes) * 60_000).toISOString().slice(0, 19).replace('T', ' ');
 
+/** No message may have more letters. */
+const LONGEST = 5000;
+
 const categories = [
   {id: 1, problem_type: 'একাউন্ট ও লগইন'},
   {id: 2, problem_type: 'পয়েন্টস ও উত্তোলন'},
@@ -91,7 +94,9 @@ const tell = (state: State, event: string, values: unknown[], token?: string) =>
   for (const {joined, news} of Object.values(state.supportConnections)) if (!token || joined.includes(token)) news.push([event, ...structuredClone(values)]);
 };
 
-function say(state: State, room: Room, from: Person, text: string, image = '') {
+function say(state: State, room: Room, from: Person, typed: string, image = '') {
+  // Servers clean up what comes in: a number that was copied from a contact stands between signs that nobody sees.
+  const text = typed.replace(/[\u202a-\u202e\u2066-\u2069]/g, '').trim();
   const reciver = from.id === room.sender ? (room.reciver ?? 0) : room.sender;
   const message: Message = {id: nextId(state.supportMessages), room_id: room.id, sender: from.id, senderName: from.name, reciver, text, image, create_at: ago(0), isRead: 0};
   state.supportMessages.push(message);
@@ -127,6 +132,7 @@ const events: Record<string, (state: State, connection: Connection, payload: Rec
     const room = roomBy(state, room_id);
     const from = personBy(state, 'id', sender);
     if (room?.status !== PROCESSING || !from || ![room.sender, room.reciver].includes(from.id)) return void news.push(['chaterror', 'এই চ্যাটে এখন ম্যাসেজ পাঠানো যাচ্ছে না']);
+    if (text.length > LONGEST) return void news.push(['chaterror', 'ম্যাসেজটি অনেক বড়']);
     say(state, room, from, text, image);
   },
   eventRoom(state, _, {id}) {

@@ -188,6 +188,25 @@ describe('a conversation', () => {
     expect(screen.queryByText(/আবার চেষ্টা করুন|পাঠানো হচ্ছে/)).toBeNull();
   });
 
+  test('brings over once what the server keeps otherwise, and what is written after that or after something refused', async () => {
+    const before = said().length;
+    await openApp('associate', 'SupportChat', {room: {id: ROOM}});
+    await turn();
+    const pasted = '\u202a01712345678\u202c';
+    await write(pasted);
+    await turn();
+    loseAnswerTo('newMessage');
+    await write(pasted);
+    await turn();
+    await turn();
+    await write('ক'.repeat(6000));
+    await write('তারপর?');
+    await turn();
+    await settle(60_000);
+    expect(said().slice(before)).toEqual(['01712345678', '01712345678', 'তারপর?']);
+    expect(screen.getAllByText(/আবার চেষ্টা করুন|পাঠানো হচ্ছে/)).toEqual([screen.getByText(/^ম্যাসেজটি অনেক বড়/)]);
+  });
+
   test('is read when somebody sees it; what stays unread sends a notice that names little more than the room', async () => {
     await openApp('associate', 'SupportChat', {room: {id: ROOM}});
     await turn();

@@ -2,10 +2,10 @@ import {photoForm} from '../../core/device/photos';
 import {getExpoTokenByNumber} from '../../core/messages/push';
 import {sendPush} from '../../core/messages/sendPush';
 import {supportServer, type SupportUser} from '../../core/messages/support';
-import {queryClient} from '../../core/servers/queries';
+import {loadOnce, queryClient} from '../../core/servers/queries';
 import {Failure, otherwise, Refusal} from '../../core/servers/servers';
 import {keptTime} from '../../core/ui/days';
-import {addRow, heldRows} from '../../core/ui/List';
+import {addRow} from '../../core/ui/List';
 import type {Said} from '../conversation/Bubble';
 import {makeOutbox} from '../conversation/outbox';
 import {unlessRead} from '../conversation/unlessRead';
@@ -31,23 +31,26 @@ async function notify({me, room: {id}}: Talk, {reciver}: SupportMessage, text: s
 
 /** What customers and supporters write to each other and hasn't arrived. */
 export const supportOutbox = makeOutbox<undefined>('support', {
-  /** The server keeps no id of a message's own, and only tells the room that it's there. */
-  async send({room: id, text: typed, image = '', tried}) {
-    const talk = await queryClient.fetchQuery({queryKey: talkKey(id), queryFn: () => askTalk(id), staleTime: tried === undefined ? FRESH : 0});
+  /**
+   * The server keeps no id of the phone's and may change the words, but messages go one at a time: the first one that somebody has in
+   * the room behind the mark is the one that went.
+   */
+  async send({room: id, text: typed, image = '', tried: mark}, again) {
+    const talk = await queryClient.fetchQuery({queryKey: talkKey(id), queryFn: () => askTalk(id), staleTime: again ? 0 : FRESH});
     const text = image ? 'Attachment' : typed;
-    const isIt = (message: SupportMessage) => same(message.room_id, id) && same(message.sender, talk?.me.id) && String(message.text ?? '').trim() === text.trim() && (message.image ?? '') === image;
-
-    const rows = tried === undefined ? [] : await askMessages(id);
-    const before = rows.findIndex(row => same(row.id, tried as string));
-    let message = rows.slice(0, before < 0 ? rows.length : before).findLast(isIt);
+    const find = (rows: SupportMessage[]) => {
+      const before = rows.findIndex(row => same(row.id, mark as string));
+      return rows.slice(0, before < 0 ? rows.length : before).findLast(({room_id, sender}) => same(room_id, id) && same(sender, talk?.me.id));
+    };
+    let message = talk && again ? find(await askMessages(id)) : undefined;
     if (!message) {
       if (!talk || !canWrite(talk)) throw new Refusal('This problem chat has been closed!.');
       const {me, room} = talk;
       const reciver = same(me.id, room.sender) ? room.reciver : room.sender;
-      const reciverName = await otherwise('', supportServer.get<string>(`/api/username/${reciver}`));
+      const reciverName = await otherwise('', loadOnce(['support name', reciver], () => supportServer.get<string>(`/api/username/${reciver}`)));
       const record = {room_id: room.id, token: room.token, createdAt: keptTime(new Date()), sender: me.id, senderName: me.name, reciver, reciverName, text, image, isRead: 0, count: 1};
       message = await exchange<SupportMessage>([['joinroom', room.token], ['newMessage', record]], {
-        roomMessage: (_, sent: SupportMessage) => (isIt(sent) ? sent : undefined),
+        roomMessage: find,
         chaterror(why: string) {
           // The room may have been closed or handed on meanwhile.
           void queryClient.invalidateQueries({queryKey: talkKey(id)});
@@ -59,7 +62,8 @@ export const supportOutbox = makeOutbox<undefined>('support', {
     addRow<Said>(messagesKey(id), said(arrived, talk!));
     unlessRead(TIME_TO_READ, () => notify(talk!, arrived, text));
   },
-  mark: async ({room}) => heldRows<Said>(messagesKey(room))?.[0]?.id ?? (await askMessages(room))[0]?.id ?? 0,
+  // What the phone holds may be older than something that the member has written elsewhere.
+  mark: async ({room}) => (await askMessages(room))[0]?.id ?? 0,
   async store(photo) {
     const form = await photoForm({file: photo});
     await supportServer.post('/api/uploadFiles', form).catch(problem => {

@@ -25,9 +25,9 @@ export type Outgoing<To = unknown> = {
 };
 
 type Ways<To> = {
-  /** Done when the message has arrived. Whether a `tried` one has arrived already is for this to find out. */
-  send: (message: Outgoing<To>) => Promise<unknown>;
-  /** For servers that keep no id of the phone's: what stands in the room before a message first goes there. It's found by that later. */
+  /** Done when the message has arrived. Whether one that goes `again` has arrived already is for this to find out. */
+  send: (message: Outgoing<To>, again: boolean) => Promise<unknown>;
+  /** For servers that keep no id of the phone's: what stands in the room right before a message first goes there. It's found by that later. */
   mark?: (message: Outgoing<To>) => Promise<string | number>;
   /** Stores a photo, and gives its address. */
   store: (photo: Photo) => Promise<string>;
@@ -89,11 +89,18 @@ export function makeOutbox<To>(name: string, {send, mark, store}: Ways<To>) {
   const sendTexts = (box: Box, room: string) => {
     const ready = (message: Message) => message.room === room && !goesUp(message);
     return work(box, room, ready, async () => {
-      for (let next; (next = held(box).find(ready)); ) {
+      for (let next; (next = held(box).find(message => ready(message) && !message.problem)); ) {
         const {id, tried = (await mark?.(next)) ?? true} = next;
-        amend(box, message => message.id === id, {tried});
-        await send(next);
-        change(box, messages => messages.filter(message => message.id !== id));
+        const isIt = (message: Message) => message.id === id;
+        amend(box, isIt, {tried});
+        try {
+          await send({...next, tried}, next.tried !== undefined);
+          change(box, messages => messages.filter(message => !isIt(message)));
+        } catch (problem) {
+          if (!(problem instanceof Refusal)) throw problem;
+          // What was written after it still goes. It hasn't arrived, so the next try is its first.
+          amend(box, isIt, {tried: undefined, problem: problem.message});
+        }
       }
     });
   };
