@@ -104,12 +104,21 @@ const followed = () =>
  */
 export async function dropRoutes(...names: RouteName[]) {
   let dropped = false;
+  const reset = (state: NavigationState, changes: Partial<NavigationState>) => {
+    dropped = true;
+    navigation.dispatch({...CommonActions.reset({...state, ...changes}), target: state.key});
+  };
   const clear = (state: NavigationState) => {
     const routes = state.routes.filter(({name}) => !names.includes(name as RouteName));
-    if (routes.length && routes.length < state.routes.length) {
-      dropped = true;
+    if (state.history) {
+      // A drawer holds all its routes for good, and remembers which of them lie behind the open one.
+      const visited = state.history as {key?: string}[];
+      const history = visited.filter(({key}) => !key || routes.some(route => route.key === key));
+      const open = history.findLast(({key}) => key)?.key;
+      if (open && history.length < visited.length) reset(state, {history, index: state.routes.findIndex(({key}) => key === open)});
+    } else if (routes.length && routes.length < state.routes.length) {
       const open = routes.indexOf(state.routes[state.index]);
-      navigation.dispatch({...CommonActions.reset({...state, routes, index: open < 0 ? routes.length - 1 : open}), target: state.key});
+      reset(state, {routes, index: open < 0 ? routes.length - 1 : open});
     }
     for (const route of routes) if (route.state?.stale === false) clear(route.state as NavigationState);
   };
