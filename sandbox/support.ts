@@ -7,6 +7,10 @@ import type {State} from './state';
 type Person = SupportUser & {id: number; type: number};
 type Room = SupportRoom & {id: number; sender: number; reciver: number | null; status: number; count: number; message_at: string; review_date?: string; reject_comments?: string};
 type Message = {id: number; room_id: number; sender: number; senderName?: string; reciver: number; text: string; image: string; create_at: string; isRead: 0 | 1};
+/** What was said before the room was there: `sender` is 1 for the support center. */
+type Line = {text: string; sender: 0 | 1; senderName?: string; createdAt: string};
+/** Stands for the support center among the people. */
+const CENTER = 0;
 /** A phone that is connected: the rooms that it has joined, and the events that it hasn't fetched yet. */
 type Connection = {joined: string[]; news: unknown[][]};
 
@@ -132,14 +136,14 @@ const events: Record<string, (state: State, connection: Connection, payload: Rec
     const room = roomBy(state, room_id);
     const from = personBy(state, 'id', sender);
     if (room?.status !== PROCESSING || !from || ![room.sender, room.reciver].includes(from.id)) return void news.push(['chaterror', 'এই চ্যাটে এখন ম্যাসেজ পাঠানো যাচ্ছে না']);
-    if (text.length > LONGEST) return void news.push(['chaterror', 'ম্যাসেজটি অনেক বড়']);
+    if (text.length > LONGEST) return void news.push(['chaterror', 'ম্যাসেজটি অনেক বড়']);
     say(state, room, from, text, image);
   },
   eventRoom(state, _, {id}) {
     const room = roomBy(state, id);
     if (room) tell(state, 'effectRoom', [room], room.token);
   },
-  createRoom(state, {news}, {name, mobile, problemType, problemText, token}) {
+  createRoom(state, {news}, {name, mobile, problemType, problemText, token, messages, connectext}) {
     let from = personBy(state, 'mobile', mobile);
     if (!from) state.supportPeople.push((from = {id: nextId(state.supportPeople), name, mobile, type: 0}));
     if (withRoom(state, from)?.room) return void news.push(['tokenerror', 'এই নাম্বারে একটি সাপোর্ট ইতিমধ্যে চালু আছে']);
@@ -148,7 +152,15 @@ const events: Record<string, (state: State, connection: Connection, payload: Rec
       sender: from.id, reciver: null, status: PENDING, priority: '', message_at: '', count: 0, avatar: '',
     };
     state.supportRooms.push(room);
+    const {id} = from;
+    const keep = ({text, sender, senderName, createdAt}: Line) =>
+      state.supportMessages.push({
+        id: nextId(state.supportMessages), room_id: room.id, sender: sender ? CENTER : id, senderName, reciver: sender ? id : CENTER, text, image: '',
+        create_at: ago((Date.now() - Date.parse(createdAt)) / 60_000), isRead: 1,
+      });
+    messages.slice(0, -1).forEach(keep);
     say(state, room, from, problemText);
+    keep(connectext);
     news.push(['takeRoom', structuredClone(withRoom(state, from))]);
     tell(state, 'pendingRooms', []);
   },

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {currentUser} from '../../core/member/session';
 import {keepVisitor} from '../../core/messages/support';
-import {openRoute, presence} from '../../core/routes/openRoute';
+import {dropRoutes, openRoute, presence} from '../../core/routes/openRoute';
 import {useLoad} from '../../core/servers/queries';
 import {otherwise, Refusal} from '../../core/servers/servers';
 import {Button} from '../../core/ui/Button';
@@ -47,6 +47,8 @@ export function CreateToken() {
     begin();
     keepProblem(undefined);
     if (there()) openRoute('SupportChat', {room: {id: user.room!.id}});
+    // Back leads to where they came from: a second room would be refused.
+    void dropRoutes('CreateToken');
   });
   // A request that may have arrived stays while its room may be open: another one would be a second room.
   const [comeBack, looking] = useAction(async () => {

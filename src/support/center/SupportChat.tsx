@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {forgetVisitor, isSupporter, type SupportRoom} from '../../core/messages/support';
-import {openRoute} from '../../core/routes/openRoute';
+import {dropRoutes, openRoute} from '../../core/routes/openRoute';
 import {useLoad} from '../../core/servers/queries';
 import {Button} from '../../core/ui/Button';
 import type {Offered} from '../../core/ui/offer';
@@ -39,6 +39,7 @@ function WayOn({me, room}: Talk) {
     if (!(await step())) return;
     await forgetVisitor();
     openRoute('Home');
+    void dropRoutes('SupportChat');
   });
   if (![CLOSING, REJECTED].includes(Number(room.status))) return null;
   const [caption, step] = stands(room, CLOSING)

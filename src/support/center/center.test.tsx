@@ -4,6 +4,7 @@ import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, t
 import {getLocalStorageData} from '../../core/device/store';
 import {signOut} from '../../core/member/session';
 import {keepVisitor, SupportCenter} from '../../core/messages/support';
+import {goBack} from '../../core/routes/openRoute';
 import {isoDay} from '../../core/ui/days';
 import {settings} from '../../settings';
 
@@ -85,7 +86,7 @@ describe('who needs help', () => {
     await type({'আপনার সমস্যা টি বিস্তারিত এখানে লিখুন': PROBLEM});
     await press('সাবমিট');
     await turn();
-    expect([here(), shown(PROBLEM), box()]).toEqual(['SupportChat', true, null]);
+    expect([here(), shown(PROBLEM), shown(/দয়া করে অপেক্ষা করুন/), box()]).toEqual(['SupportChat', true, true, null]);
     const {problemType, messages} = asked('support/events').flatMap(({body}) => body.sends).find(([event]) => event === 'createRoom')[1];
     expect([problemType, messages.map(({text}: {text: string}) => text).slice(1)]).toEqual([1, ['Guest', '01812345678', 'একাউন্ট ও লগইন', PROBLEM]]);
 
@@ -97,7 +98,7 @@ describe('who needs help', () => {
 
   test('gets one room, also when the answer is lost and nobody can be asked for it', async () => {
     const before = sandbox.state.supportRooms.length;
-    await openApp('customer');
+    await openApp('customer', 'Notifications');
     await enter();
     await describeProblem('01711111111');
     loseAnswerTo('createRoom');
@@ -108,6 +109,9 @@ describe('who needs help', () => {
     await press('সাবমিট');
     await turn();
     expect([here(), sandbox.state.supportRooms.length - before]).toEqual(['SupportChat', 1]);
+    // Back leads past the dialogue: a second room would be refused.
+    await act(async () => goBack());
+    expect(here()).toBe('Notifications');
   });
 
   test('finds the typed problem again after a look elsewhere, and can ask anew once a room has ended', async () => {
@@ -204,7 +208,7 @@ describe('a conversation', () => {
     await turn();
     await settle(60_000);
     expect(said().slice(before)).toEqual(['01712345678', '01712345678', 'তারপর?']);
-    expect(screen.getAllByText(/আবার চেষ্টা করুন|পাঠানো হচ্ছে/)).toEqual([screen.getByText(/^ম্যাসেজটি অনেক বড়/)]);
+    expect(screen.getAllByText(/আবার চেষ্টা করুন|পাঠানো হচ্ছে/)).toEqual([screen.getByText(/^ম্যাসেজটি অনেক বড়/)]);
   });
 
   test('is read when somebody sees it; what stays unread sends a notice that names little more than the room', async () => {
