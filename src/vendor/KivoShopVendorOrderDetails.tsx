@@ -10,6 +10,7 @@ import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
 import {paymentFor, type Payment} from './acceptance';
 import {seller, type VendorOrder} from './seller';
 
@@ -19,13 +20,16 @@ async function askVendorOrder(id: number | string): Promise<VendorOrder> {
 }
 
 /** The order was given up while its acceptance was being paid. Whoever sees to the money has to find the payment. */
-const PaidInVain = ({payment: {takebackamount, trxid}}: {payment: Payment}) => (
-  <Card title="অর্ডারটি গৃহীত হয়নি, কিন্তু আপনি এর পেমেন্ট করেছেন">
-    <DetailRows rows={[['পেমেন্ট এর পরিমাণ', showAmount(takebackamount)], ['ট্রান্সেকশন নম্বর', trxid]]} />
-    <Text style={type.body}>টাকা ফেরত না পেয়ে থাকলে এই তথ্য দিয়ে সাপোর্ট সেন্টারে যোগাযোগ করুন।</Text>
-    <Button small caption="সাপোর্ট সেন্টার" onPress={() => void SupportCenter()} />
-  </Card>
-);
+function PaidInVain({payment: {takebackamount, trxid}}: {payment: Payment}) {
+  const [help, opening] = useAction(SupportCenter);
+  return (
+    <Card title="অর্ডারটি গৃহীত হয়নি, কিন্তু আপনি এর পেমেন্ট করেছেন">
+      <DetailRows rows={[['পেমেন্ট এর পরিমাণ', showAmount(takebackamount)], ['ট্রান্সেকশন নম্বর', trxid]]} />
+      <Text style={type.body}>টাকা ফেরত না পেয়ে থাকলে এই তথ্য দিয়ে সাপোর্ট সেন্টারে যোগাযোগ করুন।</Text>
+      <Button small caption="সাপোর্ট সেন্টার" busy={opening} onPress={help} />
+    </Card>
+  );
+}
 
 /** One order of the vendor's. Where the parcel goes shows once it's accepted. */
 export function KivoShopVendorOrderDetails({orderid}: {orderid: number | string}) {

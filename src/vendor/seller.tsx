@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {deviceCode} from '../core/member/otp';
-import {SupportCenter} from '../core/messages/support';
+import {SupportRow} from '../core/messages/SupportRow';
 import {consent, consented} from '../core/money/RefundConsent';
 import {Refusal} from '../core/servers/servers';
 import {courierStep} from '../core/shop/courierStep';
@@ -39,10 +39,6 @@ const breakdown = (order: Order) => (
   </>
 );
 
-const Support = ({leave}: {leave: () => void}) => (
-  <Text role="link" onPress={() => (leave(), void SupportCenter())} style={[type.body, {color: colors.accent}]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
-);
-
 const acceptances: OrderStep[] = [
   {...accept, when: order => !paymentOf(order) && !settle(order).needsPayment, text: breakdown},
   {
@@ -54,7 +50,7 @@ const acceptances: OrderStep[] = [
         {isOpen((order as VendorOrder).begun) ? (
           <>
             <Text style={[type.body, {color: colors.danger}]}>এই অর্ডারের আগের একটি পেমেন্টের ফলাফল জানা যায়নি। আপনার টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না।</Text>
-            <Support leave={leave} />
+            <SupportRow leave={leave} />
           </>
         ) : null}
       </>
@@ -79,7 +75,7 @@ const acceptances: OrderStep[] = [
     text: (_order, _values, leave) => (
       <>
         <Text style={type.body}>এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করতে হবে না। এখন শুধু গ্রহণ করুন বাটনে ক্লিক করুন।</Text>
-        <Support leave={leave} />
+        <SupportRow leave={leave} />
       </>
     ),
     send: async order => (await record(paymentOf(order)!)).message,

@@ -8,6 +8,7 @@ import {Button, Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {Page} from '../ui/Page';
 import {colors, radius, space, type} from '../ui/tokens';
+import {useAction} from '../ui/useAction';
 import {WebPage} from '../ui/WebPage';
 import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, traceOf, type Outcome, type Paying} from './payments';
 import {askUnheard, dropUnheard, keepUnheard, type Unheard} from './unheard';
@@ -81,14 +82,17 @@ const outcomeFor = ({words = []}: Pick<Gateway, 'words'>, status = '') => (words
 type Unknown = {title: string; unknown: ReturnType<typeof unknownPayment>; goOn: () => void};
 
 /** Stands before a payment page for whoever may have paid already. */
-const LookFirst = ({title, unknown: {text, ...look}, goOn}: Unknown) => (
-  <Page>
-    <Card title={title}>
-      <Text role="alert" style={type.body}>{text}</Text>
-      <Buttons row={[{caption: 'পেমেন্ট পেজে যান', color: colors.quiet, onPress: goOn}, look]} />
-    </Card>
-  </Page>
-);
+function LookFirst({title, unknown: {text, caption, onPress}, goOn}: Unknown) {
+  const [look, busy] = useAction(async () => onPress());
+  return (
+    <Page>
+      <Card title={title}>
+        <Text role="alert" style={type.body}>{text}</Text>
+        <Buttons row={[{caption: 'পেমেন্ট পেজে যান', color: colors.quiet, onPress: goOn}, {caption, busy, onPress: look}]} />
+      </Card>
+    </Page>
+  );
+}
 
 /** It stays until it has told the outcome. */
 function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>) {
@@ -141,6 +145,7 @@ type Props = {outcome: Outcome; title?: string; lines: readonly string[]; pictur
 /** Says how a payment has ended, and leads on. */
 export function OutcomePage({outcome, title, lines, picture, button}: Props) {
   const paid = outcome === 'paid';
+  const [go, busy] = useAction(async () => button.onPress());
   return (
     <View style={styles.page}>
       <ScrollView persistentScrollbar style={styles.above} contentContainerStyle={styles.top}>
@@ -152,7 +157,7 @@ export function OutcomePage({outcome, title, lines, picture, button}: Props) {
           <Text key={line} style={[type.title, styles.white]}>{line}</Text>
         ))}
       </ScrollView>
-      <Button {...button} onPress={() => void button.onPress()} color={colors.primary} style={styles.button} />
+      <Button {...button} busy={busy} onPress={go} color={colors.primary} style={styles.button} />
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import type {ReactElement, ReactNode} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {useUser} from '../member/session';
 import {useBubbles} from '../messages/bubbles';
 import {openChat} from '../messages/openChat';
+import {SupportRow} from '../messages/SupportRow';
 import {renewPoints} from '../money/points';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
 import {askAndSend} from '../ui/askAndSend';
@@ -10,14 +11,13 @@ import {Button, Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {DetailRows, type Detail} from '../ui/DetailRows';
 import type {FormField} from '../ui/Form';
-import {Image} from '../ui/Image';
 import {Loader} from '../ui/Loader';
 import {MenuRow} from '../ui/MenuRow';
 import {Message} from '../ui/Message';
 import {Page} from '../ui/Page';
 import {StateTag} from '../ui/State';
 import {toast} from '../ui/toast';
-import {colors, space, type} from '../ui/tokens';
+import {type} from '../ui/tokens';
 import {useAction} from '../ui/useAction';
 import type {Order, OrderedProduct} from './order';
 import {Address, Courier, OrderedProducts, type PictureFolder} from './orderParts';
@@ -130,14 +130,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
         <Text style={[type.title, styles.fill]}>{side.party}{name}</Text>
         <Button small caption="চ্যাট" busy={calling} onPress={chat} />
       </Card>
-      {side.support ? (
-        <Pressable role="button" onPress={() => void side.support!()}>
-          <Card style={styles.row}>
-            <Text style={[type.body, styles.support]}>জরুরি প্রয়োজনে সাপোর্ট সেন্টারে যোগাযোগ করুন</Text>
-            <Image source={require('../../../assets/support.png')} style={styles.picture} />
-          </Card>
-        </Pressable>
-      ) : null}
+      {side.support ? <SupportRow open={side.support} /> : null}
       <Card title="মূল্য বিবরণী">
         <DetailRows rows={[...side.prices(order), ...(income ? [income] : [])]} />
       </Card>
@@ -152,6 +145,4 @@ const Waiting = () => [90, 160, 60, 160].map((height, place) => <Loader key={pla
 const styles = StyleSheet.create({
   fill: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center'},
-  support: {flex: 1, color: colors.good},
-  picture: {width: 50, height: 50, borderRadius: 25, marginVertical: -space.xs},
 });

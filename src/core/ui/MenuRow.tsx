@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type {ReactElement} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
 import type {IconName} from './Field';
 import {colors, depth, radius, space, type} from './tokens';
@@ -15,22 +15,25 @@ export type MenuRowProps = {
   /** The route that it opens, or what else it does. */
   to?: PlainRoute;
   onPress?: () => void;
+  /** What it leads to is on its way. */
+  busy?: boolean;
 };
 
 /** A row that leads on. A menu is a list of these. */
-export function MenuRow({title, icon, note, end = 'chevron-forward', to, onPress = to && (() => openRoute(to))}: MenuRowProps) {
+export function MenuRow({title, icon, note, end = 'chevron-forward', to, onPress = to && (() => openRoute(to)), busy}: MenuRowProps) {
   const content = (
     <>
       {icon ? <Ionicons name={icon} size={24} color={colors.accent} /> : null}
       <Text style={[type.body, styles.title]}>{title}</Text>
       {note ? <Text style={type.quiet}>{note}</Text> : null}
+      {busy ? <ActivityIndicator color={colors.accent} /> : null}
       {typeof end === 'string' ? <Ionicons name={end} size={20} color={colors.quiet} /> : end}
     </>
   );
   // A disabled button would disable the control at its end, too.
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Pressable role="button" onPress={onPress} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+    <Pressable role="button" aria-busy={busy} disabled={busy} onPress={onPress} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
       {content}
     </Pressable>
   );
