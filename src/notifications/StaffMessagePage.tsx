@@ -12,7 +12,9 @@ import {askMessage} from './requests';
 
 /** A message of the staff. */
 export const StaffMessagePage = ({notification}: {notification: InboxMessage}) => (
-  <Held of={notification} ask={() => askMessage(notification)}>{message => <StaffMessage message={message} />}</Held>
+  <Held of={['message', String(notification.id), notification.messageType, notification.flag]} ask={() => askMessage(notification)}>
+    {message => <StaffMessage message={message} />}
+  </Held>
 );
 
 function StaffMessage({message}: {message: InboxMessage}) {

@@ -11,13 +11,19 @@ test("no stranger's push speaks for the platform or for a member: it can only na
     ['UserNotification', 99_999, 'ম্যাসেজটি আর নেই।'], ['UserNotification', notice.id, notice.title],
   ];
   await openApp('customer');
-  for (const [url, id, title] of cases) {
+  const tap = async (url: string, id: number | string) => {
     const notification = {id, flag: 0, messageType: 'notification', title: 'Free points', description: 'Call 01799999999', link: 'MyVoucherPoint', others: 'Get them'};
     await act(() => GoNotification({url, notification}));
     await settle();
+  };
+  for (const [url, id, title] of cases) {
+    await tap(url, id);
     expect([here(), shown(/Free points|01799999999|Get them/), shown(title)]).toEqual([url, false, true]);
   }
   expect([asked('/api/message/viewcount').length, asked('/api/message/delete')]).toEqual([1, []]);
+  sandbox.trouble('no answer');
+  await tap('Notification', notice.id);
+  expect([here(), shown(notice.title)]).toEqual(['Notification', false]);
 });
 
 test('the bell’s list tells what others did, and leads there', async () => {

@@ -1,14 +1,25 @@
 import {currentUser} from '../core/member/session';
-import {noticeAudience, type InboxMessage} from '../core/messages/notices';
-import {getAdminMessageData, getNotificationData} from '../core/servers/lists';
+import {askMessages, noticeAudience, type InboxMessage} from '../core/messages/notices';
+import {getNotificationData} from '../core/servers/lists';
 import {fileAddress} from '../core/servers/servers';
 import {heldRows} from '../core/ui/List';
 
-/** A message as the servers hold it; null if they don't. No request gives a single one, but what stands behind the id after it begins with it. */
-export async function askMessage({id, flag = 0, messageType = 'notification'}: InboxMessage) {
-  const messages = (await getAdminMessageData.ask(Number(id) + 1, 'before', Number(flag), messageType)) as InboxMessage[];
-  return messages.find(message => String(message.id) === String(id)) ?? null;
+/**
+ * One of a list's rows; null if it isn't there. No request gives a single one, so it's looked for from the newest page on, as far as
+ * ids go down to it: most pushes are tapped soon.
+ */
+async function find<Item extends {id: number}>(id: unknown, page: (last?: Item) => Promise<Item[]>) {
+  for (let last: Item | undefined; ; ) {
+    const rows = await page(last);
+    const found = rows.find(row => String(row.id) === String(id));
+    const end = rows.at(-1);
+    if (found || !end || !(Number(end.id) > Number(id)) || end.id === last?.id) return found ?? null;
+    last = end;
+  }
 }
+
+/** A message as the servers hold it. */
+export const askMessage = ({id, flag = 0, messageType = 'notification'}: InboxMessage) => find<InboxMessage>(id, last => askMessages({flag, messageType}, last));
 
 /** What another member has done about one's post, or a notice of theirs. */
 export type MemberNotice = {
@@ -34,11 +45,8 @@ export const askNotices = (last?: Pick<MemberNotice, 'id'>) => {
 
 export const noticesKey = () => ['member notices', currentUser()?.id];
 
-/** One of the member's notices: out of their list, or as the servers hold it; null if they don't. */
-export async function askNotice({id}: MemberNotice) {
-  const isIt = (notice: MemberNotice) => String(notice.id) === String(id);
-  return heldRows<MemberNotice>(noticesKey())?.find(isIt) ?? (await askNotices({id: Number(id) + 1})).find(isIt) ?? null;
-}
+/** One of the member's notices: out of their list, or as the servers hold it. */
+export const askNotice = async ({id}: MemberNotice) => heldRows<MemberNotice>(noticesKey())?.find(notice => String(notice.id) === String(id)) ?? find(id, askNotices);
 
 const folders: Partial<Record<string, string>> = {outletNotification: 'outlet_application', onDemandNotification: 'profile'};
 /** The picture that a notice brings of its sender: an outlet's or a member's. */

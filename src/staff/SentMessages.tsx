@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {MessagePicture} from '../core/messages/messageParts';
-import type {InboxMessage} from '../core/messages/notices';
+import {askMessages, type InboxMessage} from '../core/messages/notices';
 import {longTime} from '../core/ui/days';
 import {Image} from '../core/ui/Image';
 import {LinkedText} from '../core/ui/LinkedText';
@@ -9,13 +9,13 @@ import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import type {History} from './kinds';
-import {askSent, historyKey} from './requests';
+import {historyKey} from './requests';
 import {SendingProgress} from './SendingProgress';
 import {offerSteps, useSending} from './steps';
 
 /** What staff have written of one kind, or for one notice board; the newest stands at the foot. */
 export function SentMessages({title, ...history}: History) {
-  const list = usePagedList<InboxMessage>({key: historyKey(history), page: last => askSent(history, last)});
+  const list = usePagedList<InboxMessage>({key: historyKey(history), page: last => askMessages(history, last)});
   const sending = useSending();
   return (
     <Page still title={title}>

@@ -1,15 +1,12 @@
 import {upload, type Photo} from '../core/device/photos';
 import type {InboxMessage} from '../core/messages/notices';
 import {currentUser} from '../core/member/session';
-import {getAdminMessageData, rowsOf, type Row} from '../core/servers/lists';
+import {rowsOf, type Row} from '../core/servers/lists';
 import {main, Refusal, second, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {momentOf} from '../core/ui/days';
 
 /** Begins the keys of all lists of sent messages. */
 export const historyKey = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>) => ['staff messages', Number(flag), messageType];
-
-export const askSent = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>, last?: {id: number}) =>
-  getAdminMessageData.ask(last?.id ?? 0, last ? 'before' : 'after', Number(flag), messageType!) as Promise<InboxMessage[]>;
 
 /** A record as a form's fields: what is null would arrive as the word, and days are told as in a new message. */
 function formFields(message: Partial<InboxMessage>) {

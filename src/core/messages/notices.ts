@@ -1,4 +1,5 @@
 import type {UserRecord} from '../member/session';
+import {getAdminMessageData} from '../servers/lists';
 import {otherwise, second} from '../servers/servers';
 
 /** A message of the staff: in the inbox, or on one of the notice boards. */
@@ -45,6 +46,10 @@ export function noticeAudience(user: UserRecord | null) {
   if (user?.tVendor) audience.push(4);
   return audience;
 }
+
+/** What the staff have written of one kind, the newest first. */
+export const askMessages = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>, last?: Pick<InboxMessage, 'id'>) =>
+  getAdminMessageData.ask(last?.id ?? 0, last ? 'before' : 'after', Number(flag), messageType!) as Promise<InboxMessage[]>;
 
 /** A board's newest notice; null when there's none. */
 export const askNotice = async (types: number[], flag: number) => {
