@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {ActivityIndicator, Pressable, StyleSheet, Text} from 'react-native';
 import {isStaff} from '../../core/member/member';
 import {useUser} from '../../core/member/session';
 import {useRooms, type ChatRoom} from '../../core/messages/rooms';
@@ -39,9 +39,9 @@ export function ChatList({perticipentUser: partner}: {perticipentUser?: ChatPara
   ];
   return (
     <Page still title="কিভো লাইভ চ্যাট" picture={require('../../../assets/logo.png')} buttons={buttons}>
-      <PagedList list={rooms} row={row} empty="এখনো কারো সাথে আপনার চ্যাট হয়নি।" />
-      <Pressable role="button" disabled={opening} onPress={help} style={styles.help}>
-        <Image source={require('../../../assets/support.png')} style={styles.picture} />
+      <PagedList list={rooms} row={row} contentContainerStyle={styles.list} empty="এখনো কারো সাথে আপনার চ্যাট হয়নি।" />
+      <Pressable role="button" aria-busy={opening} disabled={opening} onPress={help} style={styles.help}>
+        {opening ? <ActivityIndicator color={colors.accent} style={styles.picture} /> : <Image source={require('../../../assets/support.png')} style={styles.picture} />}
         <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>
       </Pressable>
     </Page>
@@ -49,6 +49,8 @@ export function ChatList({perticipentUser: partner}: {perticipentUser?: ChatPara
 }
 
 const styles = StyleSheet.create({
+  // The last chat ends above the button.
+  list: {flexGrow: 1, gap: space.s, padding: space.m, paddingBottom: 110},
   help: {position: 'absolute', right: space.l, bottom: space.l, alignItems: 'center', gap: space.xs},
   picture: {width: 50, height: 50, borderRadius: 25, borderWidth: 2, borderColor: colors.accent, backgroundColor: colors.white},
   caption: {fontSize: font.tiny, fontWeight: '600', color: colors.text},
