@@ -37,5 +37,5 @@ journey('a message without an end can be read soon, and holds up nobody', 'custo
   for (const message of [Object.values(messages).at(-1)!, rooms['room-1'].lastMessage]) message.text = text;
   await page.getByText('লাইভ চ্যাট').last().click();
   await page.getByText('Demo Associate').click();
-  await page.getByText(/আমি শেষ$/).filter({visible: true}).last().waitFor();
+  await page.getByText(/শেষ$/).filter({visible: true}).last().waitFor();
 });

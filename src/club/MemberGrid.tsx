@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Image} from '../core/ui/Image';
 import {PagedList, type usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
+import {beginningOf} from '../core/ui/texts';
 import {colors, depth, radius, space, type} from '../core/ui/tokens';
 import {ClubHead} from './ClubHead';
 import {useClubList} from './records';
@@ -33,7 +34,7 @@ export const MemberCell = ({member: {image, name}, children}: {member: ClubMembe
     <View style={styles.ring}>
       <Image source={{uri: clubPicture(image)}} style={styles.picture} />
     </View>
-    <Text selectable numberOfLines={1} style={type.title}>{name}</Text>
+    <Text selectable numberOfLines={1} style={type.title}>{beginningOf(name)}</Text>
     {children}
   </View>
 );

@@ -2,6 +2,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Image} from '../core/ui/Image';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
+import {beginningOf} from '../core/ui/texts';
 import {colors, depth, font, radius, space, type} from '../core/ui/tokens';
 import {Found} from './records';
 import {clubPicture, openers, type About, type Opener} from './requests';
@@ -16,7 +17,7 @@ export const PersonDetails = ({data, from}: {data: About; from: Opener}) => (
         <Page style={styles.page}>
           <Image source={{uri: clubPicture(image)}} resizeMode="cover" style={styles.picture} />
           <View style={styles.sheet}>
-            <Text role="heading" style={styles.name}>{name}</Text>
+            <Text role="heading" style={styles.name}>{beginningOf(name)}</Text>
             <View style={styles.pair}>
               <Box label="Number" value={number} />
               <Box label="Email" value={email} />
@@ -42,7 +43,7 @@ export const PersonDetails = ({data, from}: {data: About; from: Opener}) => (
 const Box = ({label, value}: {label: string; value?: string}) => (
   <View style={styles.part}>
     <Text style={type.quiet}>{label}</Text>
-    <Text selectable style={styles.value}>{value}</Text>
+    <Text selectable style={styles.value}>{beginningOf(value)}</Text>
   </View>
 );
 

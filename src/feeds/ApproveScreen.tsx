@@ -3,9 +3,10 @@ import {openChat} from '../core/messages/openChat';
 import type {Feed, FeedPost} from '../core/posts/posts';
 import {Buttons} from '../core/ui/Button';
 import {PagedList, usePagedList} from '../core/ui/List';
+import {LongText} from '../core/ui/LongText';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
-import {withoutLinks} from '../core/ui/texts';
+import {beginningOf, withoutLinks} from '../core/ui/texts';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {approve, decline} from './approval';
@@ -41,8 +42,8 @@ function Waiting({kind, post}: {kind: Kind; post: FeedPost}) {
   return (
     <View style={styles.card}>
       <Author user={post.user} words={` posted in ${kind.word}`} date={post.date} />
-      {facts.map((fact, place) => (fact ? <Text key={place} selectable style={type.title}>{fact}</Text> : null))}
-      {text ? <Text selectable style={type.body}>{text}</Text> : null}
+      {facts.map((fact, place) => (fact ? <Text key={place} selectable style={type.title}>{beginningOf(fact)}</Text> : null))}
+      {text ? <LongText selectable style={type.body}>{text}</LongText> : null}
       <MetaPreview text={post.description} />
       <PostPicture kind={kind} post={post} height={320} whole onPress={uri => showPictures([uri])} />
       <Buttons

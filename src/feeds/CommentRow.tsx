@@ -6,6 +6,7 @@ import {authorOf, type FeedPost} from '../core/posts/posts';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
 import {Image} from '../core/ui/Image';
+import {LongText} from '../core/ui/LongText';
 import {offer} from '../core/ui/offer';
 import {showPictures} from '../core/ui/showPictures';
 import {colors, font, radius, space, type} from '../core/ui/tokens';
@@ -31,7 +32,7 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
         <Pressable onLongPress={own || isStaff(user) ? options : undefined} style={styles.bubble}>
           <Text style={styles.name}>{authorOf(comment)}</Text>
           <Text style={styles.date}>{longTime(comment.date)}</Text>
-          <Text selectable style={type.body}>{comment.description?.trim()}</Text>
+          <LongText selectable style={type.body}>{comment.description?.trim()}</LongText>
           {picture ? (
             <Pressable role="button" aria-label="ছবি দেখুন" onPress={() => showPictures([picture])}>
               <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />

@@ -12,6 +12,7 @@ import {useShopRole} from '../core/shop/usePriceRole';
 import {Button} from '../core/ui/Button';
 import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
+import {beginningOf} from '../core/ui/texts';
 import {colors, depth, font, radius, space, type} from '../core/ui/tokens';
 
 /** At which prices the member buys, and whether they sell. */
@@ -66,7 +67,7 @@ function AddedProducts({postid}: {postid: number}) {
         <Pressable role="link" onPress={() => openRoute('KivoShopProductDetailsScreen', {item: product.id})} style={styles.product}>
           <Text style={styles.caption}>প্রোডাক্ট টি এখান থেকে অর্ডার করুন</Text>
           <Image source={productPicture(product.image ?? '')} style={styles.picture} />
-          <Text numberOfLines={1} style={type.body}>{product.name}</Text>
+          <Text numberOfLines={1} style={type.body}>{beginningOf(product.name)}</Text>
           {Number.isInteger(Number(product.rating)) ? <Stars stars={product.rating} size={10} /> : null}
           <PriceLine product={product} role={role} />
         </Pressable>

@@ -26,8 +26,8 @@ export function Told({post, onPress}: Omit<Props, 'kind'>) {
 /** What is offered or wanted. */
 export const Headline = ({kind, post, onPress}: Props) => (
   <Pressable role="link" onPress={onPress}>
-    <Text style={styles.headline}>{beginningOf(post.head ?? '')}<Text style={styles.more}>... See More</Text></Text>
-    {kind.priced ? <Text style={styles.price}>{`Tk ${post.price}`}</Text> : null}
+    <Text style={styles.headline}>{beginningOf(post.head)}<Text style={styles.more}>... See More</Text></Text>
+    {kind.priced ? <Text style={styles.price}>{beginningOf(`Tk ${post.price}`)}</Text> : null}
   </Pressable>
 );
 

@@ -3,10 +3,11 @@ import {useEffect} from 'react';
 import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useTelling, type Feed} from '../core/posts/posts';
 import {Loader} from '../core/ui/Loader';
+import {LongText} from '../core/ui/LongText';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
-import {withoutLinks} from '../core/ui/texts';
+import {beginningOf, withoutLinks} from '../core/ui/texts';
 import {colors, font, space, type} from '../core/ui/tokens';
 import {kinds, placeOf} from './kinds';
 import {MetaPreview} from './MetaPreview';
@@ -38,11 +39,11 @@ export const postView = (path: Feed) => {
         <ScrollView contentContainerStyle={styles.content}>
           {telling ? <ActivityIndicator color={colors.accent} /> : null}
           <Author user={post.user} words={` posted in ${kind.viewed}`} date={post.date} />
-          {kind.headed ? <Text selectable style={styles.headline}>{post.head}</Text> : null}
-          {kind.priced ? <Text selectable style={styles.price}>{`Price: ${post.price} TK.`}</Text> : null}
-          {facts.map(fact => <Text key={fact} selectable style={styles.fact}>{fact}</Text>)}
+          {kind.headed ? <LongText selectable style={styles.headline}>{post.head}</LongText> : null}
+          {kind.priced ? <Text selectable style={styles.price}>{beginningOf(`Price: ${post.price} TK.`)}</Text> : null}
+          {facts.map(fact => <Text key={fact} selectable style={styles.fact}>{beginningOf(fact)}</Text>)}
           {kind.headed && text ? <Text style={type.title}>Description: </Text> : null}
-          {text ? <Text selectable style={type.body}>{text}</Text> : null}
+          {text ? <LongText selectable style={type.body}>{text}</LongText> : null}
           {kind.headed ? null : <MetaPreview text={post.description} />}
           <PostPicture kind={kind} post={post} height={350} whole onPress={uri => showPictures([uri])} />
         </ScrollView>

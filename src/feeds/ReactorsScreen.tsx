@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Face} from '../core/posts/Face';
-import type {FeedPost} from '../core/posts/posts';
+import {authorOf, type FeedPost} from '../core/posts/posts';
 import {getReactUsers} from '../core/servers/lists';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
@@ -35,7 +35,7 @@ const drawReactor = ({name, pic, reaction}: Reactor) => (
         <ReactionSign of={reaction} size={20} />
       </View>
     </View>
-    <Text style={type.title}>{name}</Text>
+    <Text style={type.title}>{authorOf({user: {userName: name}})}</Text>
   </View>
 );
 

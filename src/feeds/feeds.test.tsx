@@ -46,7 +46,7 @@ test('the first link of a text is found, and what its page says of itself', () =
   for (const endless of ['<meta'.repeat(50_000), `<meta ${'a'.repeat(250_000)}>`, '<title'.repeat(50_000)]) readPreview(endless, 'https://a.example');
   firstLink(`https://a${'.'.repeat(65_000)}b`);
   LinkedText({children: 'a'.repeat(100_000)});
-  expect(LinkedText({children: 'a@b.co '.repeat(9000)}).props.children.length).toBeLessThan(200);
+  expect(LinkedText({children: 'a@b.co '.repeat(9000)}).flatMap(({props}) => props.children).length).toBeLessThan(200);
   expect(Date.now() - start).toBeLessThan(2000);
 });
 

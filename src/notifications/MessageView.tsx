@@ -4,6 +4,7 @@ import {MessagePicture} from '../core/messages/messageParts';
 import {longTime} from '../core/ui/days';
 import {LinkedText} from '../core/ui/LinkedText';
 import {Page} from '../core/ui/Page';
+import {beginningOf} from '../core/ui/texts';
 import {colors, space, type} from '../core/ui/tokens';
 
 type Message = {title?: string; description?: string; uploadFile?: string | null};
@@ -15,8 +16,8 @@ export const MessageView = ({message: {title, description, uploadFile}, from, da
     <View style={styles.head}>
       {face}
       <View style={styles.texts}>
-        <Text selectable role="heading" style={type.heading}>{String(title ?? '').trim()}</Text>
-        {from ? <Text style={type.body}>{from}</Text> : null}
+        <Text selectable role="heading" style={type.heading}>{beginningOf(String(title ?? '').trim())}</Text>
+        {from ? <Text style={type.body}>{beginningOf(from, 60)}</Text> : null}
         <Text style={type.quiet}>{longTime(date)}</Text>
       </View>
     </View>

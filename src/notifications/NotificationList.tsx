@@ -1,11 +1,13 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Portrait} from '../core/member/Portrait';
+import {authorOf} from '../core/posts/posts';
 import {openRoute} from '../core/routes/openRoute';
 import {fileAddress} from '../core/servers/servers';
 import {longTime} from '../core/ui/days';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {FaceRows} from '../core/ui/Skeleton';
+import {beginningOf} from '../core/ui/texts';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {askNotices, noticesKey, senderPicture, type MemberNotice} from './requests';
 
@@ -45,11 +47,11 @@ function Notice({notice}: {notice: MemberNotice}) {
       <Portrait uri={notificationType === 'outletNotification' && notice.profilepic ? senderPicture(notice) : user?.pic ? fileAddress('profile', user.pic) : undefined} size={55} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={type.body}>
-          <Text style={styles.strong}>{user?.userName}</Text>
+          <Text style={styles.strong}>{authorOf({user})}</Text>
           {` ${notificationFor}ed ${where[notificationFor] ?? 'on your post in'} `}
           <Text style={styles.strong}>{feeds[notificationType]?.name}</Text>
         </Text>
-        {title ? <Text numberOfLines={2} style={type.body}>{title}</Text> : null}
+        {title ? <Text numberOfLines={2} style={type.body}>{beginningOf(title)}</Text> : null}
         <Text style={type.quiet}>(View Details)</Text>
         <Text style={type.quiet}>{longTime(date)}</Text>
       </View>

@@ -5,6 +5,8 @@ import {pageAddress} from './pageAddress';
 export type LinkPreview = {title?: string; description?: string; picture?: string};
 
 const PATIENCE = 5000;
+/** What a page says of itself stands at its beginning; one without an end would hold up the phone. */
+const MOST = 1_000_000;
 /** Strangers wrote the link and the page: nothing but the public web is asked, no address in the reader's own network. */
 const onTheWeb = /^https?:\/\/([a-z\d-]+\.)+(?!(local|lan|home|internal)\b)[a-z]{2,}(:\d+)?([/?#]|$)/i;
 
@@ -48,7 +50,7 @@ export async function linkPreview(link: string) {
   try {
     const response = await fetch(pageAddress(link), {signal: patience.signal, headers: {Accept: 'text/html'}, credentials: 'omit'});
     if (!response.ok || !response.headers.get('content-type')?.includes('html')) return null;
-    const preview = readPreview(await response.text(), link);
+    const preview = readPreview((await response.text()).slice(0, MOST), link);
     return preview.title || preview.description || preview.picture ? preview : null;
   } catch {
     return null;

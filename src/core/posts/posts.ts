@@ -22,7 +22,7 @@ export type FeedPost = Row & {
 };
 
 /** Whoever wrote a post or a comment, in two lines at the most: people choose their names themselves. */
-export const authorOf = ({user}: Pick<FeedPost, 'user'>) => beginningOf(user?.userName ?? '', 60);
+export const authorOf = ({user}: {user?: {userName?: string}}) => beginningOf(user?.userName, 60);
 
 /** Staff and authors are offered what can be done with a post. */
 export const seesOptions = (user: UserRecord | null, post: FeedPost) => isStaff(user) || (!!user && Number(post.user?.id) === Number(user.id));

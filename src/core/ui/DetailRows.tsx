@@ -1,4 +1,5 @@
 import {Pressable, StyleSheet, Text, View, type ViewProps} from 'react-native';
+import {A_PAGE, beginningOf} from './texts';
 import {colors, space, type} from './tokens';
 
 type Value = string | number | null | undefined;
@@ -12,7 +13,7 @@ export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
     {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, struck, onPress, large} = {}], place) => (
       <Line key={label + place} onPress={onPress} style={[styles.row, place > 0 && styles.line, large && styles.roomy]}>
         <Text style={[type.quiet, styles.label]}>{label}</Text>
-        <Text selectable={!onPress} style={[type.body, styles.value, large && styles.large, onPress && styles.link, color ? {color} : null, struck && styles.struck]}>{value}</Text>
+        <Text selectable={!onPress} style={[type.body, styles.value, large && styles.large, onPress && styles.link, color ? {color} : null, struck && styles.struck]}>{beginningOf(value, A_PAGE)}</Text>
       </Line>
     ))}
   </View>

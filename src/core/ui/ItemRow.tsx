@@ -6,6 +6,7 @@ import {Button} from './Button';
 import {Card} from './Card';
 import {Image} from './Image';
 import {StateTag, type State} from './State';
+import {A_PAGE, beginningOf} from './texts';
 import {colors, radius, space, type} from './tokens';
 import {useAction} from './useAction';
 
@@ -45,7 +46,7 @@ export function ItemRow({picture, sign, name, copied, copies = String(name), lin
         {sign}
         <View style={styles.texts}>
           {copied === undefined ? <Name of={name} /> : <Copied name={String(name)} text={copies} told={copied} />}
-          {lines.map((line, place) => (line ? <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>{line}</Text> : null))}
+          {lines.map((line, place) => (line ? <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>{beginningOf(line, A_PAGE)}</Text> : null))}
           {state ? <StateTag state={state} /> : null}
         </View>
         {actions.length && actions.length < 3 ? <View style={styles.aside}>{actions.map(draw)}</View> : null}
@@ -61,9 +62,9 @@ export function ItemRow({picture, sign, name, copied, copies = String(name), lin
 
 const Name = ({of: name}: {of: Props['name']}) =>
   typeof name === 'object' && name ? (
-    name.map((one, place) => <Text key={place} numberOfLines={1} style={type.title}>{one}</Text>)
+    name.map((one, place) => <Text key={place} numberOfLines={1} style={type.title}>{beginningOf(one)}</Text>)
   ) : (
-    <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>{name}</Text>
+    <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>{beginningOf(name)}</Text>
   );
 
 const draw = (action: RowAction, _: number, all: readonly RowAction[]) => <ActionButton key={action.caption} {...action} wide={all.length > 2} />;

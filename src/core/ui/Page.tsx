@@ -6,6 +6,7 @@ import {goBack} from '../routes/openRoute';
 import type {IconName} from './Field';
 import {Image} from './Image';
 import {Scroll} from './Scroll';
+import {beginningOf} from './texts';
 import {colors, space, type} from './tokens';
 
 type Props = {
@@ -57,8 +58,8 @@ const TitleBar = ({title, notes = [], picture, buttons = [], onBack = goBack}: P
     </Pressable>
     {picture ? <Image source={picture} style={styles.picture} /> : null}
     <View style={styles.title}>
-      <Text role="heading" numberOfLines={2} style={type.title}>{title}</Text>
-      {notes.map(note => (note ? <Text key={note} style={type.quiet}>{note}</Text> : null))}
+      <Text role="heading" numberOfLines={2} style={type.title}>{beginningOf(title)}</Text>
+      {notes.map(note => (note ? <Text key={note} style={type.quiet}>{beginningOf(note)}</Text> : null))}
     </View>
     {buttons.map(({icon, label, onPress, disabled}) => (
       <Pressable key={label} role="button" aria-label={label} hitSlop={space.s} disabled={disabled} onPress={() => void onPress()} style={disabled && styles.faded}>

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Covered} from './covered';
 import type {IconName} from './Field';
 import {StrayTaps} from './StrayTaps';
+import {beginningOf} from './texts';
 import {ToastHost} from './toast';
 import {colors, depth, radius, space, type} from './tokens';
 
@@ -47,7 +48,7 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
           {title || !stays ? (
             <View style={styles.head}>
               {/* It may be somebody's name: however long that is, the buttons below stay in reach. */}
-              <Text role="heading" numberOfLines={3} style={[type.title, styles.title]}>{title}</Text>
+              <Text role="heading" numberOfLines={3} style={[type.title, styles.title]}>{beginningOf(title)}</Text>
               {stays ? null : (
                 <Pressable role="button" aria-label="বন্ধ" hitSlop={space.m} onPress={onClose}>
                   <Ionicons name="close" size={24} color={colors.quiet} />

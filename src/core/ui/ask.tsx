@@ -2,6 +2,7 @@ import {Modal, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native
 import {wordsIn} from '../servers/servers';
 import {present} from './present';
 import {StrayTaps} from './StrayTaps';
+import {A_PAGE, beginningOf} from './texts';
 import {colors, depth, font, radius, space, type} from './tokens';
 
 type Question = {title: string; text?: string; yes?: string; no?: string};
@@ -19,7 +20,7 @@ const Dialog = ({title, text, yes = 'OK', no, close}: Question & {close: (yes?: 
         {/* However long a name in it is, the buttons stay in reach. */}
         <ScrollView style={styles.told} contentContainerStyle={styles.texts}>
           <Text style={type.heading}>{title}</Text>
-          {wordsIn(text) ? <Text style={type.body}>{wordsIn(text)}</Text> : null}
+          {wordsIn(text) ? <Text style={type.body}>{beginningOf(wordsIn(text), A_PAGE)}</Text> : null}
         </ScrollView>
         <View style={styles.buttons}>
           {no ? <Choice caption={no} onPress={() => close(false)} /> : null}

@@ -6,6 +6,7 @@ import {Form, useForm, type FormField} from './Form';
 import {once, present} from './present';
 import {Scroll} from './Scroll';
 import {Sheet} from './Sheet';
+import {A_PAGE, beginningOf} from './texts';
 import {toast} from './toast';
 import {colors, type} from './tokens';
 import {useAction} from './useAction';
@@ -70,7 +71,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
     <Sheet open centred stays={busy} title={title} onClose={() => close('back')}>
       {text ? (
         <ScrollView persistentScrollbar keyboardShouldPersistTaps="handled" style={[styles.text, fields.length > 0 && styles.above]} contentContainerStyle={styles.content}>
-          {typeof text === 'string' ? <Text style={type.body}>{text}</Text> : text(values, () => close('back'))}
+          {typeof text === 'string' ? <Text style={type.body}>{beginningOf(text, A_PAGE)}</Text> : text(values, () => close('back'))}
         </ScrollView>
       ) : null}
       {fields.length ? (

@@ -1,7 +1,8 @@
-import {ScrollView, StyleSheet, Text} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import type {SupportRoom, SupportUser} from '../../core/messages/support';
 import {Stars} from '../../core/shop/Stars';
 import {Buttons} from '../../core/ui/Button';
+import {LongText} from '../../core/ui/LongText';
 import {once, present} from '../../core/ui/present';
 import {Sheet} from '../../core/ui/Sheet';
 import {colors, type} from '../../core/ui/tokens';
@@ -14,7 +15,7 @@ export const showReview = once(({name, review, comments}: SupportRoom) =>
     <Sheet open centred title={name} onClose={close}>
       <Stars stars={review} size={20} />
       <ScrollView style={styles.text}>
-        <Text style={type.body}>{comments}</Text>
+        <LongText style={type.body}>{comments}</LongText>
       </ScrollView>
     </Sheet>
   )),
@@ -31,7 +32,7 @@ export const showPending = once(async (room: SupportRoom, me: SupportUser) => {
   const step = await present<(typeof choices)[number][0] | null>(close => (
     <Sheet open centred title={room.name} onClose={() => close(null)}>
       <ScrollView style={styles.text}>
-        <Text selectable style={type.body}>{room.problem_text}</Text>
+        <LongText selectable style={type.body}>{room.problem_text}</LongText>
       </ScrollView>
       <Buttons row={choices.map(([name, caption, color]) => ({caption, color, onPress: () => close(name)}))} />
     </Sheet>

@@ -5,6 +5,7 @@ import {briefTime} from '../../core/ui/days';
 import {Image} from '../../core/ui/Image';
 import {LinkedText} from '../../core/ui/LinkedText';
 import {showPictures} from '../../core/ui/showPictures';
+import {beginningOf} from '../../core/ui/texts';
 import {toast} from '../../core/ui/toast';
 import {colors, radius, space, type} from '../../core/ui/tokens';
 
@@ -41,7 +42,7 @@ export const Bubble = ({text, image, at, own, name, face, state, again, noSaving
   <View style={[styles.line, own && styles.ownLine]}>
     {own ? null : <Portrait uri={face} size={32} />}
     <View style={[styles.said, own && styles.ownSaid]}>
-      {name ? <Text style={type.quiet}>{name}</Text> : null}
+      {name ? <Text style={type.quiet}>{beginningOf(name, 60)}</Text> : null}
       {image ? (
         <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([image], {noSaving})}>
           <Image source={{uri: image}} style={styles.picture} />
