@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   bubble: {gap: space.s, padding: space.m, borderRadius: radius.m, backgroundColor: colors.white},
   hidden: {opacity: 0.6},
   head: {flexDirection: 'row', gap: space.s},
-  title: {flex: 1},
+  // A browser gives a long word all its width, and what stands behind it none.
+  title: {flex: 1, minWidth: 0},
 });

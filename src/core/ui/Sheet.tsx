@@ -96,5 +96,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.accent,
   },
   head: {flexDirection: 'row', alignItems: 'center', gap: space.m},
-  title: {flex: 1},
+  // A browser gives a long word all its width, and what stands behind it none.
+  title: {flex: 1, minWidth: 0},
 });
