@@ -50,7 +50,8 @@ journey('a link opens what it’s about, but brings no payment page, no texts an
 
 journey('from a screen that was opened by its address the way back leads to its menu, and home', 'customer', '/ChangePassword', async page => {
   const back = page.getByRole('button', {name: 'ফিরে যান'}).filter({visible: true});
-  await back.click();
+  // The second tap meets another way back, and was meant for this one.
+  await back.dblclick({delay: 80});
   await page.getByRole('button', {name: 'Permission Settings'}).waitFor();
   await back.click();
   await tab(page, 'হোম').waitFor();

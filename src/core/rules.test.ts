@@ -6,6 +6,7 @@ import {readAmount, showAmount} from './money/amounts';
 import {isPaymentPage, redirectValues} from './money/payments';
 import {outcomeIn} from './money/points';
 import {dayInDhaka, isoDay, longTime, noonInDhaka, showDay} from './ui/days';
+import {catchStrayTap, isStray} from './ui/StrayTaps';
 
 test('an amount is plain decimal digits above 0', () => {
   const cases: [string, number | null][] = [
@@ -94,4 +95,16 @@ test('a payment page says its outcome in its address, and only a known host may'
   expect(isPaymentPage('http://localhost:4100/pay/end?x=1&status=Success')).toBe(true);
   expect(isPaymentPage('https://evil.example/?x=1&status=Success')).toBe(false);
   expect(isPaymentPage('about:blank')).toBe(false);
+});
+
+test('taps on what the one before has opened are taken until the finger rests; others press', () => {
+  const taps: [at: number, y: number, opens: boolean, stray: boolean][] = [
+    [0, 300, true, false], [200, 305, false, true], [550, 300, false, true], [1000, 300, false, false], [1200, 300, true, false], [1350, 500, false, false],
+  ];
+  const told = taps.map(([at, y, opens]) => {
+    const stray = isStray({x: 50, y, at});
+    if (opens) catchStrayTap();
+    return stray;
+  });
+  expect(told).toEqual(taps.map(([, , , stray]) => stray));
 });

@@ -8,6 +8,7 @@ import {openRoute} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
 import {isoDay} from '../core/ui/days';
 import type {OwnField} from '../core/ui/Form';
+import {catchStrayTap} from '../core/ui/StrayTaps';
 import {TimeField} from '../core/ui/TimeField';
 import {toast} from '../core/ui/toast';
 import {colors, space} from '../core/ui/tokens';
@@ -19,6 +20,10 @@ const first: Time[] = [{itemid: 1, from: '', to: ''}];
 /** The times of one day. */
 function Times({value: times, onChange, disabled}: OwnField<Time[]>) {
   const add = () => onChange([...times, {itemid: Math.max(0, ...times.map(({itemid}) => itemid)) + 1, from: '', to: ''}]);
+  const drop = (id: number) => {
+    catchStrayTap();
+    onChange(times.filter(({itemid}) => itemid !== id));
+  };
   return (
     <>
       {times.map(({itemid, ...time}, place) => (
@@ -33,7 +38,7 @@ function Times({value: times, onChange, disabled}: OwnField<Time[]>) {
               />
             </View>
           ))}
-          <Pressable role="button" aria-label={`সময় ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => onChange(times.filter(other => other.itemid !== itemid))} style={styles.drop}>
+          <Pressable role="button" aria-label={`সময় ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => drop(itemid)} style={styles.drop}>
             <Ionicons name="close-circle-outline" size={28} color={colors.danger} />
           </Pressable>
         </View>

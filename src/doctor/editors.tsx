@@ -12,6 +12,7 @@ import {choosePhoto} from '../core/ui/choosePhoto';
 import {Form} from '../core/ui/Form';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
+import {catchStrayTap} from '../core/ui/StrayTaps';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
@@ -34,6 +35,7 @@ const editorScreen = (name: keyof typeof parts) =>
     const [changing, setChanging] = useState(typed !== nothing);
     const changes = changing && record ? typed : null;
     const end = () => {
+      catchStrayTap();
       keep(undefined);
       setChanging(false);
     };

@@ -17,13 +17,9 @@ type Props = {vendorid: number | string; /** What "more products" does besides c
 /** Shows what is in the cart, and leads to the checkout. */
 export const showCart = once((vendorid: Props['vendorid'], onMore?: Props['onMore']) => present<void>(close => <CartSheet vendorid={vendorid} onMore={onMore} close={close} />));
 
-function CartSheet({vendorid, onMore, close: end}: Props) {
+function CartSheet({vendorid, onMore, close}: Props) {
   const {data} = useSeller(vendorid);
   const lines = linesOf(useCart(vendorid), data?.products ?? []);
-  const close = () => {
-    catchStrayTap();
-    end();
-  };
   const order = () => {
     close();
     void toCheckout(vendorid);
@@ -38,7 +34,7 @@ function CartSheet({vendorid, onMore, close: end}: Props) {
         data={lines}
         keyExtractor={({good}) => String(good.id)}
         renderItem={({item: {good: {id, img1, name, price, points}}}) => (
-          <ItemRow picture={img1 ? goodPicture(img1) : undefined} name={name} lines={[`৳ ${price}`, `${points} Pts`]} actions={[{caption: 'বাদ দিন', color: colors.quiet, onPress: () => takeOut(vendorid, id)}]} />
+          <ItemRow picture={img1 ? goodPicture(img1) : undefined} name={name} lines={[`৳ ${price}`, `${points} Pts`]} actions={[{caption: 'বাদ দিন', color: colors.quiet, onPress: () => (catchStrayTap(), takeOut(vendorid, id))}]} />
         )}
         ListEmptyComponent={<Message text="আপনার কার্টে কোনো পণ্য নেই।" />}
         style={styles.list}

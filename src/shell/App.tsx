@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
-import {LogBox, StyleSheet, View} from 'react-native';
+import {LogBox, StyleSheet} from 'react-native';
 import {onArrival, onTap, presentWhileOpen} from '../core/device/notifications';
 import {isSignedIn, restoreSession, useSession} from '../core/member/session';
 import {loadBell, ringBell} from '../core/messages/bell';
 import type {PushData} from '../core/messages/pushData';
 import {Covered} from '../core/ui/covered';
+import {TapFrame} from '../core/ui/TapFrame';
 import {SplashScreen} from './SplashScreen';
 
 presentWhileOpen();
@@ -37,9 +38,9 @@ export function App() {
   return (
     <Covered.Provider value={covered}>
       {/* Never flattened: the phone would take out all that is in it and put it back. */}
-      <View style={styles.app} collapsable={false} aria-hidden={covered}>
+      <TapFrame style={styles.app} collapsable={false} aria-hidden={covered}>
         {AppFrame && <AppFrame guest={!isSignedIn(session)} />}
-      </View>
+      </TapFrame>
       {covered ? <SplashScreen /> : null}
     </Covered.Provider>
   );

@@ -9,7 +9,7 @@ import {navigation, openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {heed} from '../core/servers/servers';
 import {DialogHost} from '../core/ui/present';
-import {StrayTapsBehind} from '../core/ui/StrayTaps';
+import {catchStrayTap} from '../core/ui/StrayTaps';
 import {ToastHost} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
 import {DrawerNavigator, MainDrawerNavigator} from './Drawer';
@@ -37,9 +37,8 @@ export const AppFrame = memo(function AppFrame({guest}: {guest: boolean}) {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queryClient}>
         {/* Another one for whoever comes next: a browser's way back would lead into what the last one had open, and what they were asked is nobody else's question. */}
-        <NavigationContainer key={String(guest)} ref={navigation} theme={theme} linking={linking} onReady={acceptTaps}>
+        <NavigationContainer key={String(guest)} ref={navigation} theme={theme} linking={linking} onReady={acceptTaps} onStateChange={catchStrayTap}>
           <StatusStrip>{guest ? <DrawerNavigator /> : <MainDrawerNavigator />}</StatusStrip>
-          <StrayTapsBehind />
           <DialogHost />
           <ToastHost />
         </NavigationContainer>

@@ -5,10 +5,15 @@ import {choosePhotos} from './choosePhoto';
 import {Button} from './Button';
 import type {OwnField} from './Form';
 import {Image} from './Image';
+import {catchStrayTap} from './StrayTaps';
 import {colors, radius, space, type} from './tokens';
 
 /** Any number of photos from the gallery. Picking again begins anew; single ones can be dropped. */
 export function PhotosField({label, value, onChange, disabled, caption}: OwnField<Photo[]> & {caption: string}) {
+  const drop = (name: string) => {
+    catchStrayTap();
+    onChange(value.filter(photo => photo.name !== name));
+  };
   const pick = async () => {
     const photos = await choosePhotos(label);
     if (photos) onChange(photos);
@@ -21,7 +26,7 @@ export function PhotosField({label, value, onChange, disabled, caption}: OwnFiel
         {value.map(({name, uri}, place) => (
           <View key={name} style={styles.frame}>
             <Image source={{uri}} style={styles.photo} />
-            <Pressable role="button" aria-label={`${label}: ছবি ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => onChange(value.filter(photo => photo.name !== name))} style={styles.drop}>
+            <Pressable role="button" aria-label={`${label}: ছবি ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => drop(name)} style={styles.drop}>
               <Ionicons name="close-circle" size={26} color={colors.danger} />
             </Pressable>
           </View>

@@ -58,7 +58,7 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
           ) : null}
           {scrolls ? <ScrollView persistentScrollbar style={styles.scroll} contentContainerStyle={styles.content}>{children}</ScrollView> : children}
         </View>
-        <StrayTaps />
+        <StrayTaps open={open} />
       </KeyboardAvoidingView>
       <ToastHost />
     </Modal>

@@ -1,27 +1,35 @@
-import {useState} from 'react';
+import {useEffect} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
-import {shared} from './shared';
 import {useElapsed} from './useElapsed';
 
-const MOMENT = [0.4];
+/** Within how many milliseconds, and how near, the second tap of a double one comes. A dialog may count from below the status bar. */
+const SOON = 400, NEAR = 60;
+
+type Tap = {x: number; y: number; at: number};
+let last: Tap = {x: 0, y: 0, at: -Infinity};
+let changed = false;
+
+/** For whatever opens, closes or goes: something else lies under the finger now, such as the next row with its cross. */
+export const catchStrayTap = () => void (changed = true);
+
+/** Whether a tap was meant for what the one before has changed. So may be all that follow it at once. */
+export function isStray(tap: Tap) {
+  const stray = changed && tap.at - last.at < SOON && Math.hypot(tap.x - last.x, tap.y - last.y) < NEAR;
+  changed = stray;
+  last = tap;
+  return stray;
+}
+
+const MOMENT = [SOON / 1000];
 
 /**
  * Lies over a dialog in its first moment and takes the taps: the second one of a double tap was meant for what lay there
- * before, and would answer what nobody has read. The back key and screen readers get past it.
+ * before, and would answer what nobody has read. Nor does it press what lies below, once the dialog has closed; `open`
+ * where that is kept. The back key and screen readers get past it.
  */
-export const StrayTaps = () =>
-  useElapsed(MOMENT) ? null : <View aria-hidden onStartShouldSetResponder={() => true} style={styles.layer} />;
-
-const closed = shared(0);
-
-/** For a sheet that closes by a button at its foot: a second tap there would hit the tab bar below. */
-export const catchStrayTap = () => closed.set(closed.get() + 1);
-
-/** Takes that tap. Stands once, above the navigation. */
-export function StrayTapsBehind() {
-  const times = closed.use();
-  const [before] = useState(times);
-  return times > before ? <StrayTaps key={times} /> : null;
+export function StrayTaps({open = true}: {open?: boolean}) {
+  useEffect(() => (open ? catchStrayTap : undefined), [open]);
+  return useElapsed(MOMENT) ? null : <View aria-hidden onStartShouldSetResponder={() => true} style={styles.layer} />;
 }
 
 // A phone hands taps to what is raised highest.

@@ -2,6 +2,7 @@ import {useContext, useEffect, type ReactElement} from 'react';
 import {Covered} from './covered';
 import {Mishap} from './Mishap';
 import {shared} from './shared';
+import {catchStrayTap} from './StrayTaps';
 
 type Presented = {id: number; element: ReactElement; leave: () => void};
 
@@ -18,6 +19,7 @@ export const present = <Result,>(dialog: (close: (result: Result) => void) => Re
     const id = ++ids;
     // A second tap comes before the dialog is gone; a promise keeps the first answer.
     const close = (result: Result) => {
+      catchStrayTap();
       presented.set(presented.get().filter(other => other.id !== id));
       resolve(result);
     };

@@ -4,6 +4,7 @@ import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from
 import Toast, {type ToastConfig as Layouts, type ToastShowParams} from 'react-native-toast-message';
 import {wordsIn} from '../servers/servers';
 import {Mishap} from './Mishap';
+import {StrayTaps} from './StrayTaps';
 import {colors, depth, font, radius, screenWidth, space} from './tokens';
 
 type Look = {color: string; icon: 'checkmark' | 'close' | 'information'; iconSize: number; button: string};
@@ -39,6 +40,7 @@ const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: st
     <Pressable role="button" onPress={() => Toast.hide()} style={[styles.button, {backgroundColor: look.color}]}>
       <Text style={styles.caption}>{look.button}</Text>
     </Pressable>
+    {shown ? <StrayTaps /> : null}
   </View>
 );
 

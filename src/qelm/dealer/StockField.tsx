@@ -60,15 +60,16 @@ const Line = ({name, wanted, onQuantity, onRemove, disabled}: LineProps) => (
 export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>) {
   const {data, busy, failed, reload} = useLoad(['dealer', useUser()!.id, 'catalogue'], askCatalogue);
   const [open, setOpen] = useState<Kind>();
-  const close = () => {
-    catchStrayTap();
-    setOpen(undefined);
-  };
+  const close = () => setOpen(undefined);
   const line = (kind: Kind, good: Good) => {
     const isIt = isFor(kind, good);
     const wanted = all.find(isIt);
     const want = (quantity: string) => onChange(wanted ? all.map(one => (one === wanted ? {...one, quantity} : one)) : [...all, {...good, type: kind, quantity}]);
-    return <Line key={kind + good.id} name={good.name} wanted={wanted} onQuantity={want} onRemove={() => onChange(all.filter(one => !isIt(one)))} disabled={disabled} />;
+    const remove = () => {
+      catchStrayTap();
+      onChange(all.filter(one => !isIt(one)));
+    };
+    return <Line key={kind + good.id} name={good.name} wanted={wanted} onQuantity={want} onRemove={remove} disabled={disabled} />;
   };
   return (
     <View style={styles.field}>
