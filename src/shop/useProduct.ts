@@ -3,6 +3,7 @@ import {useUser} from '../core/member/session';
 import {dropRoutes, openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {useInView, useReturn} from '../core/ui/inView';
+import {catchStrayTap} from '../core/ui/StrayTaps';
 import {toast} from '../core/ui/toast';
 import {countCart} from './cart';
 import {handOver} from './checkoutProduct';
@@ -14,7 +15,11 @@ const videos: Record<number, string> = {1: 'youtube', 2: 'facebook'};
 /** A product's page, whatever its layout: the product, the picture on display, and the way to the checkout. */
 export function useProduct(item: number | string) {
   const uid = useUser()?.id;
-  const [id, open] = useState(item);
+  const [id, setId] = useState(item);
+  const open = (other: typeof item) => {
+    catchStrayTap();
+    setId(other);
+  };
   const key = ['product', uid, String(id)];
   const {data, busy, failed, reload} = useLoad(key, () => askProduct(id));
   const cart = useLoad(['shopcart'], countCart);
