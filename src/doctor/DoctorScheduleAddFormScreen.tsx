@@ -28,16 +28,18 @@ function Times({value: times, onChange, disabled}: OwnField<Time[]>) {
     <>
       {times.map(({itemid, ...time}, place) => (
         <View key={itemid} style={styles.row}>
-          {(['from', 'to'] as const).map(end => (
-            <View key={end} style={styles.time}>
-              <TimeField
-                label={`${end === 'from' ? 'শুরু' : 'শেষ'} ${place + 1}`}
-                value={time[end]}
-                onChange={value => onChange(times.map(other => (other.itemid === itemid ? {...other, [end]: value} : other)))}
-                disabled={disabled}
-              />
-            </View>
-          ))}
+          <View style={styles.times}>
+            {(['from', 'to'] as const).map(end => (
+              <View key={end} style={styles.time}>
+                <TimeField
+                  label={`${end === 'from' ? 'শুরু' : 'শেষ'} ${place + 1}`}
+                  value={time[end]}
+                  onChange={value => onChange(times.map(other => (other.itemid === itemid ? {...other, [end]: value} : other)))}
+                  disabled={disabled}
+                />
+              </View>
+            ))}
+          </View>
           <Pressable role="button" aria-label={`সময় ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => drop(itemid)} style={styles.drop}>
             <Ionicons name="close-circle-outline" size={28} color={colors.danger} />
           </Pressable>
@@ -73,6 +75,8 @@ export const DoctorScheduleAddFormScreen = moneyScreen(
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end', gap: space.s},
-  time: {flex: 1},
+  times: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: space.s},
+  // Whole with its AM or PM: on a narrow phone one lies below the other.
+  time: {flexGrow: 1, flexBasis: 120},
   drop: {minHeight: 48, justifyContent: 'center'},
 });
