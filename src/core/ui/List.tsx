@@ -8,6 +8,7 @@ import {Button} from './Button';
 import {Loader} from './Loader';
 import {Message} from './Message';
 import {Mishap} from './Mishap';
+import {catchStrayTap} from './StrayTaps';
 import {colors, space, type} from './tokens';
 
 type CellProps = Parameters<ListRenderItem<any>>[0] & {draw: ListRenderItem<any>};
@@ -173,7 +174,10 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     /** For a return: what has changed on the first page, while the view stays where it is. */
     renew: () => refetch(),
     change: (id: unknown, changes: Partial<Item>) => changeRows<Item>(key, row => (idOf(row) === id ? {...row, ...changes} : row)),
-    drop: (id: unknown) => changeRows<Item>(key, row => (idOf(row) === id ? null : row)),
+    drop(id: unknown) {
+      catchStrayTap();
+      changeRows<Item>(key, row => (idOf(row) === id ? null : row));
+    },
     add: (row: Item) => addRow<Item>(key, row),
     /** For what tells of each change by itself: a newer first page, which needn't be asked for. Older pages stay if they still follow it. */
     take: useCallback(
