@@ -34,9 +34,12 @@ const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: st
       <Ionicons name={look.icon} size={look.iconSize} color={colors.white} />
     </View>
     <Text style={[styles.title, {color: look.color}]}>{title}</Text>
-    <ScrollView style={styles.words}>
-      <Text style={styles.text}>{text}</Text>
-    </ScrollView>
+    {/* A swipe sends the toast away; one over its words scrolls them. */}
+    <View onStartShouldSetResponder={() => true} onResponderTerminationRequest={() => false} style={styles.words}>
+      <ScrollView>
+        <Text style={styles.text}>{text}</Text>
+      </ScrollView>
+    </View>
     <Pressable role="button" onPress={() => Toast.hide()} style={[styles.button, {backgroundColor: look.color}]}>
       <Text style={styles.caption}>{look.button}</Text>
     </Pressable>
