@@ -3,6 +3,7 @@ import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native
 import type {Photo} from '../device/photos';
 import {choosePhoto, type PhotoChoice} from './choosePhoto';
 import {Image} from './Image';
+import {catchStrayTap} from './StrayTaps';
 import {colors, radius, space, type} from './tokens';
 
 type Props = PhotoChoice & {
@@ -24,6 +25,10 @@ export function PhotoField({label, value, onChange, stored, disabled, busy, pref
     const photo = await choosePhoto(label, {prefix, suffix, square, from, of});
     if (photo) onChange(photo);
   };
+  const drop = () => {
+    catchStrayTap();
+    onChange(null);
+  };
   const uri = value?.uri ?? stored;
   return (
     <View style={styles.field}>
@@ -33,7 +38,7 @@ export function PhotoField({label, value, onChange, stored, disabled, busy, pref
         {busy ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
       </Pressable>
       {value && !busy && !disabled ? (
-        <Pressable role="button" aria-label={`${label}: ছবিটি বাদ দিন`} hitSlop={space.s} onPress={() => onChange(null)} style={styles.drop}>
+        <Pressable role="button" aria-label={`${label}: ছবিটি বাদ দিন`} hitSlop={space.s} onPress={drop} style={styles.drop}>
           <Ionicons name="close-circle" size={28} color={colors.danger} />
         </Pressable>
       ) : null}
