@@ -36,9 +36,10 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, refu
     onChange(digits);
     if (digits.length === length && digits !== value) onFull?.(digits);
   };
-  // A screen reader is to find the input, not a nameless control around it.
+  const focus = () => input.current?.focus();
+  // A screen reader is to find the input, not a nameless control around it. A browser that has opened a dialog gives the focus to that.
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
+    <Pressable accessible={false} tabIndex={-1} onPress={focus} onFocus={focus} style={styles.row}>
       {Array.from({length}, (_, place) => (
         <View key={place} style={[styles.box, place === value.length && styles.next]}>
           <Text style={styles.digit}>{value[place] && (secret ? '•' : value[place])}</Text>
