@@ -1,6 +1,7 @@
 import type {Award} from '../core/member/AwardPanel';
 import {ItemRow} from '../core/ui/ItemRow';
 import {List} from '../core/ui/List';
+import {Message} from '../core/ui/Message';
 import {once, present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
 import type {Overall, Reached} from './requests';
@@ -17,7 +18,7 @@ const row = ({item: {title, date, status}}: {item: Reached}) => (
 export const showHistory = once((reached: Reached[]) =>
   present<void>(close => (
     <Sheet open title="আপনার লিডারশীপ হিস্ট্রি সমূহ" onClose={close}>
-      <List data={reached} keyExtractor={(_, place) => String(place)} renderItem={row} />
+      <List data={reached} keyExtractor={(_, place) => String(place)} renderItem={row} ListEmptyComponent={<Message text="এখনো কিছু নেই।" />} />
     </Sheet>
   )),
 );
