@@ -1,7 +1,7 @@
 import {parse} from '../core/device/store';
 import {exact} from '../core/money/amounts';
 import {rowsOf} from '../core/servers/lists';
-import {unusable} from '../core/servers/servers';
+import {unusable, withoutNulls} from '../core/servers/servers';
 import type {Order, OrderedProduct} from '../core/shop/order';
 import type {OrderSide} from '../core/shop/OrderPage';
 import {roundTaka} from '../core/shop/orderParts';
@@ -32,8 +32,7 @@ type Told = Omit<QelmOrder, 'id' | 'productinfo'> & {productinfo?: (Omit<Ordered
 export async function askOrder(id: number | string): Promise<QelmOrder> {
   const {orderdetails} = accepted(await askQelm<{orderdetails?: Told}>('OrderDetails', {OrderDetails: id}));
   if (!orderdetails) throw unusable('No order');
-  // The servers write null where nothing is.
-  const told = Object.fromEntries(Object.entries(orderdetails).filter(([, value]) => value !== null)) as Told;
+  const told = withoutNulls(orderdetails);
   return {...told, id, productinfo: told.productinfo?.map(({name, ...product}) => ({...product, productname: name}))};
 }
 

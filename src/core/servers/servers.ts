@@ -26,6 +26,9 @@ export class Failure extends Error {
 /** For an answer that lacks what was asked for. */
 export const unusable = (missing: string) => new Failure('no JSON', missing);
 
+/** A record as the app reads it: servers write null where nothing is, and a default catches missing fields alone. */
+export const withoutNulls = <T extends object>(told: T) => Object.fromEntries(Object.entries(told).filter(([, value]) => value !== null)) as T;
+
 /** A server's words, if they are any: what is drawn as a text and is none takes the screen down. */
 export const wordsIn = (message: unknown) => (typeof message === 'string' || typeof message === 'number' ? String(message) : undefined);
 
