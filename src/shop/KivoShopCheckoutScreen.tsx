@@ -21,9 +21,21 @@ const title = 'চেক আউট';
 /** The first step of an order: how many, which size and colour, and at what price a reseller sells them on. */
 export function KivoShopCheckoutScreen() {
   const ordered = useOrdered();
-  if (ordered) return <Checkout {...ordered} />;
+  if (ordered === undefined) return <Page title={title}>{null}</Page>;
+  if (ordered && isPriced(ordered)) return <Checkout {...ordered} />;
   const leave = () => openRoute('KivoShopMainScreen');
-  return <Page title={title}>{ordered === null ? <Message text="অর্ডার করতে প্রথমে একটি পণ্য নির্বাচন করুন।" action="অনলাইন শপ" onPress={leave} /> : null}</Page>;
+  const text = ordered ? 'এই পণ্যটির মূল্য জানা যায়নি, তাই এখন অর্ডার করা যাচ্ছে না।' : 'অর্ডার করতে প্রথমে একটি পণ্য নির্বাচন করুন।';
+  return (
+    <Page title={title}>
+      <Message text={text} action="অনলাইন শপ" onPress={leave} />
+    </Page>
+  );
+}
+
+/** Nobody orders what nobody knows the price of. */
+function isPriced({product, reseller}: Ordered) {
+  const {order, income} = quote(product, reseller, 1);
+  return Number.isFinite(order + income);
 }
 
 const tk = (amount: number) => `${Math.round(amount)} TK`;

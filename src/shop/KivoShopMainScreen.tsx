@@ -22,8 +22,8 @@ const content = (part: 1 | 2 | 3) => ({queryKey: ['shopHome', part], queryFn: ()
 async function firstPage() {
   accepted(await queryClient.fetchQuery(content(1)));
   accepted(await queryClient.fetchQuery(content(2)));
-  const {justforyou = []} = await queryClient.fetchQuery({...content(3), staleTime: KEEPS});
-  return justforyou as Product[];
+  const {justforyou} = await queryClient.fetchQuery({...content(3), staleTime: KEEPS});
+  return (justforyou ?? []) as Product[];
 }
 
 /** The shop's front. */

@@ -18,8 +18,9 @@ export function KivoShopPreviewScreen(params: Params) {
   const ordered = useOrdered();
   if (ordered === undefined) return <Page title={title}>{null}</Page>;
   // Another address makes another order of it, with its own charge.
-  if (ordered && String(ordered.product.ID) === String(params.pid)) return <Preview key={JSON.stringify(params)} {...ordered} params={params} />;
-  // Another product's page has handed over its own meanwhile.
+  const charge = ordered && String(ordered.product.ID) === String(params.pid) ? chargeFor(ordered.product, params.district) : null;
+  if (ordered && charge !== null) return <Preview key={JSON.stringify(params)} {...ordered} charge={charge} params={params} />;
+  // Another product's page has handed over its own meanwhile, or this one's couldn't tell what the delivery costs.
   const restart = () => openRoute('KivoShopProductDetailsScreenNew', {item: params.pid});
   return (
     <Page title={title}>
@@ -30,11 +31,10 @@ export function KivoShopPreviewScreen(params: Params) {
 
 const taka = (amount: number | string) => `${amount} টাকা`;
 
-function Preview({product, reseller, params}: Ordered & {params: Params}) {
+function Preview({product, reseller, charge, params}: Ordered & {charge: number | string; params: Params}) {
   const {formname, formaddress, district, formcontact, formcontact2, ...purchase} = params;
   for (const sum of ['totalproductprice', 'orderamount', 'totalincome', 'cashback'] as const) purchase[sum] = Math.round(purchase[sum]);
   const receiver = {formname, formaddress, district, formcontact, formcontact2};
-  const charge = chargeFor(product, district);
   const [order] = useState(() => {
     const wish: Wish = {purchase, receiver, product, charge};
     return {placed: wish, way: currentUser() ? orderOfMember(wish) : orderOfGuest(wish)};

@@ -21,9 +21,9 @@ function pricesOf(product: ProductDetails, reseller: boolean): Detail[] {
   const {regularPrice, discountAmount, price} = product;
   const now = unitPrice(product);
   return [
-    ['নিয়মিত মূল্য :', `${regularPrice} টাকা`, {struck: Number(discountAmount) > 0}],
-    ['ডিসকাউন্ট দিয়ে বর্তমান মূল্য :', `${reseller ? Math.round(now) : now} টাকা`, {large: true, color: colors.accent}],
-    ['প্রোডাক্ট টি সর্বোচ্চ বিক্রয় করতে পারবেন :', reseller ? `${Math.round(Number(price))} টাকা` : undefined, {color: colors.primary}],
+    ['নিয়মিত মূল্য :', known(regularPrice, 'টাকা'), {struck: Number(discountAmount) > 0}],
+    ['ডিসকাউন্ট দিয়ে বর্তমান মূল্য :', `${Number.isNaN(now) ? '–' : reseller ? Math.round(now) : now} টাকা`, {large: true, color: colors.accent}],
+    ['প্রোডাক্ট টি সর্বোচ্চ বিক্রয় করতে পারবেন :', reseller && price !== undefined ? `${Math.round(Number(price))} টাকা` : undefined, {color: colors.primary}],
   ];
 }
 

@@ -11,7 +11,7 @@ export function soldOf({instock, stock}: Product) {
 /** A flash sale's discount, on the picture's corner, and how much has gone. */
 export const Sale = ({product}: {product: Product}) => (
   <>
-    <Text style={styles.badge}>{`${Number(product.discount)}%`}</Text>
+    {(product.discount ?? '') === '' ? null : <Text style={styles.badge}>{`${Number(product.discount)}%`}</Text>}
     <View style={styles.track}>
       <View style={[styles.sold, {width: `${soldOf(product)}%`}]} />
       <Text style={styles.label}>{`${soldOf(product)}% Sold Out`}</Text>

@@ -31,8 +31,10 @@ test('amounts with paisa stay what they are, and only a plain amount is a price'
   expect(['404.19', '1e3', '0x400', '-1'].map(typed => quote(odd, true, 1, typed).fair)).toEqual([true, false, false, false]);
 });
 
-test.each([
+test.each<[district: string, charge: number | string | null, more?: object]>([
   ['dhaka', 60],
   ['Dhaka', 60],
   ['Gazipur', '120'],
-])('the delivery to %s costs %s', (district, charge) => expect(chargeFor(product, district)).toBe(charge));
+  // It mustn't pass for a free one.
+  ['Gazipur', null, {deliveryCharge: {inside: 60, outside: null}}],
+])('the delivery to %s costs %s', (district, charge, more = {}) => expect(chargeFor({...product, ...more}, district)).toBe(charge));

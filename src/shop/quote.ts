@@ -8,13 +8,13 @@ export type ProductDetails = {
   vendorname?: string;
   vendorLocation?: string;
   /** Within the vendor's district, then outside. */
-  deliveryCharge?: Record<string, number | string>;
+  deliveryCharge?: Record<string, number | string | null>;
   regularPrice: number | string;
-  discountAmount: number | string;
+  discountAmount?: number | string;
   /** What a reseller pays for one, and the most for which it may be sold on. */
   discountedPrice: number | string;
   resellPrice: number | string;
-  cashback: number | string;
+  cashback?: number | string;
   size?: Record<string, string>;
   color?: Record<string, string>;
   /** The picture that the person saw when ordering. */
@@ -51,13 +51,13 @@ export type Quote = {
 };
 
 /** What one costs whoever orders it. */
-export const unitPrice = ({regularPrice, discountAmount}: ProductDetails) => exact(Number(regularPrice) - Number(discountAmount));
+export const unitPrice = ({regularPrice, discountAmount}: ProductDetails) => exact(Number(regularPrice) - Number(discountAmount ?? 0));
 
 /** All amounts of an order, in taka and not rounded. A reseller's unfair price brings nothing. */
 export function quote(product: ProductDetails, reseller: boolean, quantity: number, typed?: string): Quote {
   const amount = (name: string) => Number(product[name]);
   const unit = unitPrice(product);
-  const common = {quantity, typed, unit, total: unit * quantity, cashback: amount('cashback') * quantity};
+  const common = {quantity, typed, unit, total: unit * quantity, cashback: Number(product.cashback ?? 0) * quantity};
   if (!reseller) return {...common, price: 0, each: 0, highest: 0, fair: true, income: 0, order: common.total};
 
   const highest = amount('resellPrice');
@@ -76,8 +76,8 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
 }
 
 const plainly = (name: unknown) => String(name ?? '').trim().toLowerCase();
-/** What the delivery costs: less within the vendor's district. */
+/** What the delivery costs: less within the vendor's district. Null if it isn't known. */
 export function chargeFor({vendorLocation, deliveryCharge}: ProductDetails, district: string) {
-  const [inside = 0, outside = 0] = Object.values(deliveryCharge ?? {});
-  return plainly(vendorLocation) === plainly(district) ? inside : outside;
+  const [inside, outside] = Object.values(deliveryCharge ?? {});
+  return (plainly(vendorLocation) === plainly(district) ? inside : outside) ?? null;
 }

@@ -2,7 +2,7 @@ import {plain} from '../core/device/store';
 import {deviceCode} from '../core/member/otp';
 import {currentUser} from '../core/member/session';
 import {rowsOf, type Row} from '../core/servers/lists';
-import {Failure, main, mainPost, Refusal, succeeded, unusable, withToken, type MainApiAnswer, type Query} from '../core/servers/servers';
+import {Failure, main, mainPost, Refusal, succeeded, unusable, withoutNulls, withToken, type MainApiAnswer, type Query} from '../core/servers/servers';
 import {askShop, postShop} from '../core/shop/askShop';
 import type {Order} from '../core/shop/order';
 import type {OrderRow} from '../core/shop/OrderTabs';
@@ -39,15 +39,15 @@ export const reviewOrder = async ({productinfo}: Order, {rated, reviewcomment}: 
 
 /** What the member has earned by reselling. */
 export async function askEarnings() {
-  const {earnings} = await askShop<{earnings?: Sales[]}>({utype: 'user', vendorearnings: 1});
-  if (!earnings?.[0]) throw unusable('No earnings');
-  return earnings[0];
+  const {earnings} = await askShop<{earnings?: Sales[] | null}>({utype: 'user', vendorearnings: 1});
+  if (earnings === undefined) throw unusable('No earnings');
+  return earnings?.[0] ?? {};
 }
 
 /** A page of products. A "no" is how this server says that there are none. */
 export async function askProducts(query: Query, {rows, own}: {rows: readonly string[]; own?: boolean}) {
   const answer = await (own ? askShop<Record<string, any>>(query) : main<MainApiAnswer & Record<string, any>>('url', query));
-  return rowsOf(rows.map(name => answer[name]).find(Array.isArray), {success: answer.success}) as Product[];
+  return rowsOf(rows.map(name => answer[name]).find(list => list !== undefined), {success: answer.success}) as Product[];
 }
 
 /** What the person has looked for, as the phone keeps it. */
@@ -70,8 +70,10 @@ export type ProductPage = {
 };
 export async function askProduct(id: number | string) {
   const answer = await main<ProductPage>('url', {getSingleProductDetails: id, uid: currentUser()?.id});
-  if (answer.singleproduct) void storeKeyword(String(answer.singleproduct.Name ?? ''));
-  return answer;
+  if (!answer.singleproduct) return answer;
+  const singleproduct = withoutNulls(answer.singleproduct);
+  void storeKeyword(String(singleproduct.Name ?? ''));
+  return {...answer, singleproduct};
 }
 
 /** How these are answered isn't settled: only a failed request or a plain 0 is a "no". */

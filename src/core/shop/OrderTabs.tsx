@@ -17,7 +17,7 @@ import {productPicture} from './ProductCard';
 /** An order as the tabs list it. One with several products names each of them. */
 export type OrderRow = Row & Partial<Record<'img1' | 'productname' | 'invoice' | 'date' | 'time' | 'status', string>> & {products?: readonly string[]};
 
-const nameOf = ({productname = '', products}: OrderRow) => products?.map((name, place) => `${place + 1}. ${beginningOf(name)}`) ?? productname;
+const nameOf = ({productname, products}: OrderRow) => products?.map((name, place) => `${place + 1}. ${beginningOf(name)}`) ?? productname ?? '';
 
 export type OrderTab = {
   title: string;
@@ -67,7 +67,7 @@ function Orders({tab, name, ask, onOpen, words}: Shared & {tab: OrderTab}) {
       <ItemRow
         picture={order.img1 ? productPicture(order.img1) : undefined}
         name={nameOf(order)}
-        lines={[`${words.invoice}${order.invoice}`, [order.date, order.time].filter(Boolean).join(' ')]}
+        lines={[`${words.invoice}${order.invoice ?? ''}`, [order.date, order.time].filter(Boolean).join(' ')]}
         actions={[{caption: 'বিস্তারিত', onPress: () => onOpen(order)}]}>
         {order.status ? <StateTag state={[order.status, tab.tone]} /> : null}
       </ItemRow>

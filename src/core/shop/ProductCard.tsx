@@ -75,7 +75,7 @@ export const ProductCard = memo(function ProductCard({product, role, onOpen = op
         {below?.(product)}
       </View>
       {onRemove && (mayRemove?.(product) ?? true) ? (
-        <Pressable role="button" aria-label={`${name}: বাদ দিন`} hitSlop={space.s} onPress={() => void onRemove(product)} style={styles.remove}>
+        <Pressable role="button" aria-label={`${name ?? ''}: বাদ দিন`} hitSlop={space.s} onPress={() => void onRemove(product)} style={styles.remove}>
           <Ionicons name="close-circle" size={28} color={colors.quiet} />
         </Pressable>
       ) : null}

@@ -62,7 +62,7 @@ export function SalesSummary({words, load: {data, busy, failed, reload}, childre
   }
   return (
     <Page title={words.title} refresh={{busy, reload}}>
-      <PointCard look={0} title={data.shopName ?? ''} text={data.date} badge={`${Math.round(Number(data.totalSalesAmount ?? 0))} TK`} corner={words.total} />
+      <PointCard look={0} title={data.shopName ?? ''} text={data.date} badge={`${(data.totalSalesAmount ?? '') === '' ? '–' : Math.round(Number(data.totalSalesAmount))} TK`} corner={words.total} />
       {children}
       <Periods words={words.sums} figures={data.salesAmount} />
       <Periods words={words.counts} figures={data.salescount} />

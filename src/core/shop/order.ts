@@ -1,4 +1,4 @@
-import {main, Refusal, succeeded, withToken, type MainApiAnswer} from '../servers/servers';
+import {main, Refusal, succeeded, withoutNulls, withToken, type MainApiAnswer} from '../servers/servers';
 import {currentUser} from '../member/session';
 
 type Amount = number | string;
@@ -44,5 +44,6 @@ export const askOrder = (id: number | string) =>
   withToken(async token => {
     const answer = await main<MainApiAnswer & {orderdetails?: Omit<Order, 'id'>}>('url', {VendorOrderDetails: id, uid: currentUser()?.id, token});
     if (!succeeded(answer) || !answer.orderdetails) throw new Refusal(answer.message);
-    return {...answer.orderdetails, id} as Order;
+    const told = withoutNulls(answer.orderdetails);
+    return {...told, id, productinfo: told.productinfo?.map(withoutNulls)} as Order;
   });
