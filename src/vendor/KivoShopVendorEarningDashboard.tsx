@@ -7,14 +7,14 @@ import {Card} from '../core/ui/Card';
 import {Toggle} from '../core/ui/Toggle';
 import {useAction} from '../core/ui/useAction';
 
-type Answer = {earnings?: Sales[]; inHoliday?: unknown};
+type Answer = {earnings?: Sales[] | null; inHoliday?: unknown};
 /** It comes as a truth value, a number or a text. */
 const isOn = (flag: unknown) => flag === true || Number(flag) === 1 || flag === 'true';
 
 async function askSales() {
   const {earnings, inHoliday} = await askShop<Answer>({vendorearnings: 1, vendorholidaystatus: 1});
-  if (!earnings?.[0]) throw unusable('No earnings');
-  return {...earnings[0], inHoliday: isOn(inHoliday)};
+  if (earnings === undefined) throw unusable('No earnings');
+  return {...earnings?.[0], inHoliday: isOn(inHoliday)};
 }
 
 /** The server only turns the switch over. After a lost answer it may stand as wanted already. */

@@ -11,7 +11,7 @@ import {Page} from '../core/ui/Page';
 const Customer = ({uid, username, number, image}: Row) => (
   <ItemRow
     picture={image ? {uri: fileAddress('profile', image)} : fixedPicture('defaultuser')}
-    name={username}
+    name={username ?? ''}
     lines={[number]}
     actions={[{caption: 'চ্যাট করুন', onPress: () => openChat(uid, 'এই গ্রাহকের এর চ্যাট অপশন এখনো সক্রিয় নয়  ')}]}
   />

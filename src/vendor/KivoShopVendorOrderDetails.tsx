@@ -13,6 +13,7 @@ import {type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {paymentFor, type Payment} from './acceptance';
 import {seller, type VendorOrder} from './seller';
+import {isPriced} from './settle';
 
 async function askVendorOrder(id: number | string): Promise<VendorOrder> {
   const order = await askOrder(id);
@@ -31,18 +32,26 @@ function PaidInVain({payment: {takebackamount, trxid}}: {payment: Payment}) {
   );
 }
 
+const Unpriced = () => (
+  <Card>
+    <Text style={type.body}>এই অর্ডারের মূল্য জানা যায়নি, তাই এখন গ্রহণ করা যাচ্ছে না।</Text>
+  </Card>
+);
+
 /** One order of the vendor's. Where the parcel goes shows once it's accepted. */
 export function KivoShopVendorOrderDetails({orderid}: {orderid: number | string}) {
   const uid = useUser()?.id;
   const load = useLoad(['vendor', uid, 'order', String(orderid)], () => askVendorOrder(orderid));
-  const isNew = Number(load.data?.status) === 0;
-  const payment = load.data?.payment;
+  const order = load.data;
+  const isNew = Number(order?.status) === 0;
+  const payment = order?.payment;
+  const paidInVain = payment && !isNew ? <PaidInVain payment={payment} /> : null;
   return (
     <OrderPage
       side={seller}
       load={load}
-      notice={payment && !isNew ? <PaidInVain payment={payment} /> : null}
-      address={load.data && (isNew ? null : <Address order={load.data} copies />)}
+      notice={order && isNew && !payment && !isPriced(order) ? <Unpriced /> : paidInVain}
+      address={order && (isNew ? null : <Address order={order} copies />)}
     />
   );
 }

@@ -38,8 +38,8 @@ function RatedProducts({of, ask, vendorid}: {of: unknown; ask: () => Promise<Rat
         list={list}
         row={({id, name, img1, ratingsaverage}) => (
           <ItemRow
-            picture={productPicture(img1)}
-            name={name}
+            picture={img1 ? productPicture(img1) : undefined}
+            name={name ?? ''}
             actions={[{caption: 'বিস্তারিত', onPress: () => openRoute('KivoShopVendorRatingScreen', {productid: id, vendorid})}]}>
             <Stars stars={ratingsaverage} />
           </ItemRow>

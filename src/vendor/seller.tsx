@@ -12,7 +12,7 @@ import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {colors, type} from '../core/ui/tokens';
 import {beginPayment, isOpen, postStep, record, type Payment} from './acceptance';
-import {settle} from './settle';
+import {isPriced, settle} from './settle';
 
 /** An order with what has been paid for its acceptance, while the server hasn't recorded that, and the page on which a payment was begun. */
 export type VendorOrder = Order & {payment?: Payment | null; begun?: string | null};
@@ -40,10 +40,10 @@ const breakdown = (order: Order) => (
 );
 
 const acceptances: OrderStep[] = [
-  {...accept, when: order => !paymentOf(order) && !settle(order).needsPayment, text: breakdown},
+  {...accept, when: order => isPriced(order) && !paymentOf(order) && !settle(order).needsPayment, text: breakdown},
   {
     ...accept,
-    when: order => !paymentOf(order) && settle(order).needsPayment,
+    when: order => isPriced(order) && !paymentOf(order) && settle(order).needsPayment,
     text: (order, _, leave) => (
       <>
         {breakdown(order)}

@@ -7,6 +7,12 @@ const whole = (amount: unknown) => Math.round(Number(amount ?? 0));
 const taka = (amount: number) => Math.round(amount * 100) / 100;
 const exact = (amount: number) => taka(amount).toFixed(2);
 
+/** Whether an order tells what its goods cost. Without that nobody knows what is to be paid before its acceptance. */
+export function isPriced({productinfo}: Order) {
+  const {discountedprice, qnty} = productinfo?.at(-1) ?? {};
+  return discountedprice !== undefined && qnty !== undefined;
+}
+
 /** What the acceptance of a new order brings the vendor, and whether something is to be paid before. */
 export function settle({userstatus, status, productinfo = [], deliveryCharge, company_comm, cashOnDelivery, extraIncom, customerIncome}: Order) {
   const resold = Number(userstatus) === 1;
