@@ -53,7 +53,7 @@ export const nagad: Way = {
 };
 
 export async function askAmounts(list: Way['list']) {
-  const answer = await main<MainApiAnswer & {amounts?: number[]}>('other/getVoucherAmount', {type: list});
-  if (!succeeded(answer) || !answer.amounts) throw unusable('No amounts');
-  return answer.amounts;
+  const answer = await main<MainApiAnswer & {amounts?: number[] | null}>('other/getVoucherAmount', {type: list});
+  if (!succeeded(answer) || answer.amounts === undefined) throw unusable('No amounts');
+  return answer.amounts ?? [];
 }

@@ -12,7 +12,7 @@ export function cashbackOf(amount: number, operator: OperatorCode, user: Pick<Us
   const role = isAssociate(user) ? 'business' : 'customer';
   const rate = answer.rechargecomm?.[0]?.[`${operators[operator].cashback}_${role}`];
   const share = answer[`rechargefirstlevelcomm${role}`]?.[0]?.comm;
-  const cashback = exact((((amount * Number(rate)) / 100) * Number(share)) / 100);
+  const cashback = exact((((amount * Number(rate ?? NaN)) / 100) * Number(share ?? NaN)) / 100);
   return Number.isNaN(cashback) ? undefined : cashback;
 }
 

@@ -11,10 +11,10 @@ export const IN_DIGITS = 'কমা ছাড়া শুধু সংখ্যা
 export const exact = (sum: number) => Math.round(sum * 100) / 100;
 
 /** What a movement did to a balance: "+৳ 500" came in, "−৳ 500" went out. Without the balances nobody can tell. */
-export function showChange(amount: number | string, before: unknown, after: unknown) {
+export function showChange(amount: number | string | null | undefined, before: unknown, after: unknown) {
   const change = Number(after ?? NaN) - Number(before ?? NaN);
   const sign = change > 0 ? '+' : change < 0 ? '−' : '';
-  return sign + showAmount(sign ? Math.abs(Number(amount)) : amount);
+  return sign + showAmount(sign ? Math.abs(Number(amount ?? NaN)) : amount);
 }
 
 function written(amount: number | string | null | undefined, decimals: number) {

@@ -9,4 +9,6 @@ export function lookOf(offer: VoucherOffer | undefined, usual: string, corners: 
   return {look, corner: corners[look]};
 }
 
-export const offersOf = (family: string) => () => getVoucherOffers.ask(family) as Promise<VoucherOffer[]>;
+/** One that doesn't tell its price, or what comes for it, can't be bought. */
+export const offersOf = (family: string) => async () =>
+  ((await getVoucherOffers.ask(family)) as VoucherOffer[]).filter(({pamount, total}) => pamount !== null && total !== null);

@@ -121,7 +121,7 @@ function orderOf(offer: VoucherOffer | undefined, typed: string) {
 /** The form for a deposit slip. */
 export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer) {
   const {title, heading, usual, rate, policy, limits, fixed, said, pocket}: Kind = kinds[purchaseType];
-  const bonus = rate ? `${offer?.bonus ?? 1.5}%` : showAmount(offer?.bonus);
+  const bonus = rate ? `${offer ? (offer.bonus ?? '–') : 1.5}%` : showAmount(offer?.bonus);
   const {look, corner} = lookOf(offer, usual);
   const paid = offer
     ? ({name: 'paidAmount', label: 'Paid Amount*', value: String(offer.pamount), disabled: true} as const)
