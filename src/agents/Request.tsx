@@ -35,7 +35,8 @@ export function Request({list, request, prove}: {list: DeskList; request: Row; p
     renewPoints(uid);
     if (outcome.tab) setParams({tab: outcome.tab});
   };
-  const look = list.look(request);
+  // Its notes name the amount.
+  const look = list.look({...request, amount: request.amount ?? '–'});
   return 'card' in look ? <Gradient {...look} amount={list.amount(request)} take={take} /> : <Plain {...look} request={request} list={list} take={take} />;
 }
 

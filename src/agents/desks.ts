@@ -89,7 +89,7 @@ const blue = {color: colors.accent}, orange = {color: colors.primary}, green = {
 /** Until it's paid, the requester's own account; then the one from which it was. A request that nobody has taken names none. */
 function accountOf({status, ...row}: Row) {
   const from = Number(status) > TAKEN && row.aBankName ? 'a' : 'u';
-  return {name: row[`${from}BankName`], lines: [`Acc Name : ${row[`${from}AccountName`]}`, `Acc Number : ${row[`${from}AccountNumber`]}`, `Branch : ${row[`${from}BranchName`]}`]};
+  return {name: row[`${from}BankName`], lines: [`Acc Name : ${row[`${from}AccountName`] ?? ''}`, `Acc Number : ${row[`${from}AccountNumber`] ?? ''}`, `Branch : ${row[`${from}BranchName`] ?? ''}`]};
 }
 
 const withdraw = step({caption: 'Cancel', ...orange, title: 'Cancel!', text: 'আপনি কি উইথড্র রিকুয়েস্ট টি বাতিল করতে চান?', send: post('deleteBkashNagadWithdrawRequest/delete'), ...gone});
@@ -215,7 +215,7 @@ export const walletRequests = each((own): DeskList => ({
       case 0:
         return {name, copied, note: '(আপনার আবেদনকৃত সেন্ড মানি রিকুয়েষ্টটি গ্রহণ করার জন্য অপেক্ষমান আছে। ব্যালেন্সটি পেতে দেরি হলে প্রয়োজনে রিকুয়েষ্টটি ক্যান্সেল করুন।) ', state: ['WAITING', 'waiting'], offers: [cancelWallet]};
       case TAKEN:
-        return {name, copied, note: `(আপনার রিকুয়েস্টটি গ্রহন করা হয়েছে। অল্প সময়ের মাঝে ব্যালেন্সটি পেয়ে যাবেন। বেশি দেরি হলে গ্রাহকের সাথে যোগাযোগ করুন। ${row.userNumber})`, state: ['Processing', 'waiting']};
+        return {name, copied, note: `(আপনার রিকুয়েস্টটি গ্রহন করা হয়েছে। অল্প সময়ের মাঝে ব্যালেন্সটি পেয়ে যাবেন। বেশি দেরি হলে গ্রাহকের সাথে যোগাযোগ করুন। ${row.userNumber ?? ''})`, state: ['Processing', 'waiting']};
       case PAID:
         return {name, copied, note: '(আপনার আবেদনকৃত ব্যালেন্সটি পাঠানো হয়েছে। যদি পেয়ে থাকেন পেয়েছি বাটনে ক্লিক করুন। আর না পেয়ে থাকলে পাইনি বাটনে ক্লিক করুন।) ', lines: sender(row), offers: walletPaid};
       default:
@@ -272,7 +272,7 @@ export const transfersTaken: DeskList = {
     const {number: name, amount} = row;
     switch (Number(row.status)) {
       case PAID:
-        return {name, copied, note: `আপনি (${amount}) টাকা সেন্ড মানি করেছেন। তা গ্রাহক কর্তৃক যাচাই করা হচ্ছে। গ্রাহক পেমেন্ট গ্রহণ করলে আপনার কিভো একাউন্টে টাকা যুক্ত হয়ে যাবে। জরুরী প্রয়োজনে গ্রাহকের সাথে যোগাযোগ করুন। ${row.agentNumber}`, state: ['যাচাই করা হচ্ছে', 'waiting']};
+        return {name, copied, note: `আপনি (${amount}) টাকা সেন্ড মানি করেছেন। তা গ্রাহক কর্তৃক যাচাই করা হচ্ছে। গ্রাহক পেমেন্ট গ্রহণ করলে আপনার কিভো একাউন্টে টাকা যুক্ত হয়ে যাবে। জরুরী প্রয়োজনে গ্রাহকের সাথে যোগাযোগ করুন। ${row.agentNumber ?? ''}`, state: ['যাচাই করা হচ্ছে', 'waiting']};
       case DOUBTED:
         return {name, copied, note: `আপনি (${amount}) টাকা সেন্ড মানি গ্রাহক কর্তৃক পায় নাই বলে অভিযোগ করা হয়েছে। ফলে এটি ডবল চেক করা হাচ্ছে। `, state: ['ডবল চেক করা হচ্ছে', 'waiting']};
       default: {
@@ -291,7 +291,7 @@ export const transferHistory: DeskList = {
     ...ending(
       status,
       // The platform keeps one percent.
-      `(অভিনন্দন! আপনার সেন্ড মানি সফল হয়েছে এবং আপনার একাউন্টে (${Number((amount * 0.99).toFixed(2))}) টাকা জমা হয়েছে।) `,
+      `(অভিনন্দন! আপনার সেন্ড মানি সফল হয়েছে এবং আপনার একাউন্টে (${Number.isNaN(Number(amount)) ? '–' : Number((amount * 0.99).toFixed(2))}) টাকা জমা হয়েছে।) `,
       `(দুঃখিত! এই নাম্বারে (${senderNumber ?? ''}) আপনার (${amount}) টাকা সেন্ড মানি সফল হয়নি। ভবিষ্যতে সেন্ড মানি নিশ্চিত করে তারপর রিকুয়েস্ট সাবমিট করার অনুরোধ রইলো। ) `,
       cancelled,
     ),

@@ -1,14 +1,11 @@
 import {getLocalStorageData, plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
+import {rowsOf} from '../core/servers/lists';
 import {main, otherwise, second, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
 import type {Product} from '../core/shop/ProductCard';
 
-async function products(request: Promise<{justforyou?: Product[]} | null>) {
-  const rows = (await request)?.justforyou;
-  // What is no list mustn't take the place of the products that are shown.
-  if (!Array.isArray(rows)) throw unusable('No products');
-  return rows;
-}
+/** What is no list mustn't take the place of the products that are shown. */
+const products = async (request: Promise<{justforyou?: Product[] | null}>) => rowsOf((await request).justforyou, {}) as Product[];
 
 /** What the person last searched for in the shop, which the suggestions follow. */
 const searches = async () => (await plain.get('keywords')) ?? '';

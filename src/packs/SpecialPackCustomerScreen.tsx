@@ -39,7 +39,7 @@ export function SpecialPackCustomerScreen() {
       ListHeaderComponent={
         <View style={styles.head}>
           <IconBanner icon="cube-outline" title="ড্রাইভ প্যাক" />
-          {trial ? <Card><Text style={type.title}>{`ফ্রি ট্রায়াল মেয়াদ ${sale?.answer.timer}`}</Text></Card> : null}
+          {trial ? <Card><Text style={type.title}>{`ফ্রি ট্রায়াল মেয়াদ ${sale?.answer.timer ?? ''}`}</Text></Card> : null}
           <Field label="প্যাকেজ সার্চ করুন" {...box} />
           <OperatorBar operator={operator} kind={kind} kinds={['bundle', 'internet', 'voice']} onChange={(...chosen) => choose(chosen)} />
         </View>
@@ -60,7 +60,7 @@ function Pack({pack}: {pack: Row}) {
   return (
     <PackRow
       of={pack}
-      name={pack.details}
+      name={pack.details ?? ''}
       copied="Copied"
       lines={[`ক্যাশব্যাক: ${cashbackOf(pack)} টাকা`, whereOf(pack)]}
       price={<Button small caption={showAmount(pack.amount)} busy={busy} onPress={order} />}
