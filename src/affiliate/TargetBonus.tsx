@@ -38,12 +38,12 @@ function Level({level}: {level: Row}) {
   const [press, busy] = useAction(claim);
   return (
     <View style={styles.level}>
-      <Card title={`বোনাস ${level.bonusLevel}`}>
+      <Card title={`বোনাস ${level.bonusLevel ?? ''}`}>
         {level.bonusDate ? (
           <Button disabled caption="বোনাস ক্লেইম করুন" color={colors.quiet} />
         ) : (
           <>
-            <Text style={type.money}>{level.bonusAmount} TK</Text>
+            <Text style={type.money}>{level.bonusAmount ?? '–'} TK</Text>
             <Button caption="আপনার বোনাস" color={missing(level) ? colors.quiet : colors.primary} busy={busy} onPress={() => void press(level)} />
           </>
         )}

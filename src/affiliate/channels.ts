@@ -94,8 +94,9 @@ export type Count = Record<'channel' | 'total' | 'business' | 'customer', number
 /** The levels at a glance. */
 export const GLANCE = 0;
 export async function askCounts(userId: number) {
-  const {data} = await second.post<{code?: number | string; myChannel?: Count[]; message?: string} | null>('/api/mychannel', {userId}, {sk: true});
+  const {data} = await second.post<{code?: number | string; myChannel?: Count[] | null; message?: string} | null>('/api/mychannel', {userId}, {sk: true});
   if (data?.code !== undefined && Number(data.code) !== 200) throw new Refusal(data.message, 'Not Found');
+  if (data?.myChannel === null) return [];
   if (!Array.isArray(data?.myChannel)) throw unusable('No counts');
   return data.myChannel;
 }

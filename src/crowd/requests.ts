@@ -10,8 +10,8 @@ export type CrowdFundDashboardData = Partial<
 >;
 
 async function askFigures(uid: number): Promise<CrowdFundDashboardData> {
-  const {getData, ...answer} = await main<MainApiAnswer & {getData?: CrowdFundDashboardData}>('crowdfund/getCrowdfundDashboard', {uid});
-  if (succeeded(answer) && getData && typeof getData === 'object') return getData;
+  const {getData, ...answer} = await main<MainApiAnswer & {getData?: CrowdFundDashboardData | null}>('crowdfund/getCrowdfundDashboard', {uid});
+  if (succeeded(answer) && typeof getData === 'object') return getData ?? {};
   // A plain "no" means that there are none.
   if (Number(answer.success ?? NaN) !== 0) throw unusable('No figures');
   return {};

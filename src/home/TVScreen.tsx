@@ -16,8 +16,8 @@ const channels = async () => {
 export function TVScreen() {
   const {data, ...load} = useLoad(KEY, channels);
   const rows = data?.map(({name, logo, link}) => ({
-    name: String(name),
-    picture: <Image source={{uri: `${settings.web}/images/tv/${encodeURIComponent(logo)}`}} resizeMode="contain" style={styles.logo} />,
+    name: String(name ?? ''),
+    picture: <Image source={{uri: `${settings.web}/images/tv/${encodeURIComponent(logo ?? '')}`}} resizeMode="contain" style={styles.logo} />,
     open: () => openRoute('MyTVView', {link}),
   }));
   return <MediaGrid title="লাইভ টিভি চ্যানেল" banner="tv-outline" columns={2} rows={rows} load={load} />;

@@ -13,7 +13,7 @@ export const OutletFacts = ({outlet, way}: {outlet: Outlet; /** Below the addres
     <Card>
       <DetailRows
         rows={[
-          ['কিভো গ্রাহকদের জন্য ক্যাশব্যাক', `${outlet.discount ?? 0}%`, {large: true}],
+          ['কিভো গ্রাহকদের জন্য ক্যাশব্যাক', `${outlet.discount ?? '–'}%`, {large: true}],
           ['আউটলেট খোলার সময়', '08:00 AM'],
           ['আউটলেট বন্ধ হওয়ার সময়', '10:00 PM'],
         ]}

@@ -28,7 +28,7 @@ export function OutletFestoon({shopinfo: {shopName, shopNumber, discount}}: {sho
         <View style={styles.cap} />
         <Image source={require('../../assets/logo.png')} resizeMode="contain" style={styles.logo} />
         <Print style={styles.kind}>লোকাল আউটলেট</Print>
-        <Print style={type.quiet}>{`(কেনাকাটা করলেই ${discount ?? 0}% ক্যাশব্যাক)`}</Print>
+        <Print style={type.quiet}>{`(কেনাকাটা করলেই ${discount ?? '–'}% ক্যাশব্যাক)`}</Print>
         {/* In a view of its own a browser draws it above the cap, too. */}
         <View>{shopNumber ? <QrCode text={shopNumber} side={80} /> : null}</View>
         <Print style={type.quiet}>(QR কোড স্ক্যান করুন)</Print>

@@ -33,6 +33,7 @@ const Delivery = ({text, given}: {text: string; given: boolean}) => (
 export function ProductDetails({item}: {item: OutletProduct}) {
   const {uid, name, price, details, stock, deliveryMethod, image} = item;
   const shop = item.shop ?? ({} as Outlet);
+  const cashback = ((price ?? NaN) * (shop.discount ?? NaN) * MEMBERS_PART) / 100;
   return (
     <>
       <Page title="পণ্য সম্পর্কে বিস্তারিত জানুন">
@@ -50,7 +51,7 @@ export function ProductDetails({item}: {item: OutletProduct}) {
             <Text style={[type.quiet, styles.rating]}> (3/5)</Text>
             <Button small caption="রিভিউ দেখুন" onPress={() => openRoute('OutletCustomerReviews')} />
           </View>
-          <DetailRows rows={[['মূল্য:', `TK ${price}`, {large: true}], ['কিভো গ্রহকদের জন্য ক্যাশব্যাক:', shop.discount === undefined ? '–' : `TK ${exact((price * shop.discount * MEMBERS_PART) / 100).toFixed(2)}`]]} />
+          <DetailRows rows={[['মূল্য:', `TK ${price ?? '–'}`, {large: true}], ['কিভো গ্রহকদের জন্য ক্যাশব্যাক:', Number.isNaN(cashback) ? '–' : `TK ${exact(cashback).toFixed(2)}`]]} />
         </Card>
         <Card title="বিস্তারিত :">
           <Text selectable style={type.body}>{details}</Text>

@@ -108,7 +108,7 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
       const {title, rows, discount} = preview(party, typed.number);
       return showPreview({
         title,
-        rows: [...rows, ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}], ['ক্যাশব্যাক', showAmount((amount * discount) / 100)]],
+        rows: [...rows, ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}], ['ক্যাশব্যাক', showAmount((amount * (discount ?? NaN)) / 100)]],
         submit: 'অর্ডার করতে চেপে ধরুন',
         longPress: true,
       });

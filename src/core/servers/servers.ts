@@ -280,8 +280,9 @@ export const restOf = (base: string) => {
   return {get: ask('GET'), post: ask('POST'), put: ask('PUT'), delete: ask('DELETE')};
 };
 
-/** The list that such a server gives under `data`; fails without one. */
-export function listIn<Item>(answer: {data?: Item[]} | null) {
+/** The list that such a server gives under `data`, where null is an empty one; fails without any. */
+export function listIn<Item>(answer: {data?: Item[] | null} | null) {
+  if (answer?.data === null) return [];
   if (!Array.isArray(answer?.data)) throw unusable('No list');
   return answer.data;
 }
