@@ -6,7 +6,7 @@ import {Stars} from '../core/shop/Stars';
 import {space, type} from '../core/ui/tokens';
 
 /** Where the pictures of outlets' products lie. */
-export const outletProductPicture = (name = '') => ({uri: fileAddress('outlet_product', name)});
+export const outletProductPicture = (name?: string | null) => ({uri: fileAddress('outlet_product', name ?? '')});
 
 /** Below a product of an outlet. Nobody rates them: all have three stars. */
 export const PriceAndStars = ({price}: {price?: number | string}) => (

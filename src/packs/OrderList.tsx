@@ -39,14 +39,14 @@ function Order({order, side}: {order: Row; side: Side}) {
   const [take, busy] = useAction((step: StepName) => takeStep(order, side, step));
   const lines = {
     buyer: [order.details, `ক্যাশব্যাক: ${cashbackOf(order)} টাকা`],
-    agent: [order.details, `Cash Back: ${cashbackOf(order)} TK`, `User Location: (${order.userLocation})`],
+    agent: [order.details, `Cash Back: ${cashbackOf(order)} TK`, `User Location: (${order.userLocation ?? ''})`],
   };
   const open = () => (details === 'page' ? openRoute('SpecialPackHistoryDetailsScreen', {item: order}) : void showDetails(DETAILS, orderDetails(order, side), 'Close'));
   const buttons = steps.map((step, place) => ({caption: captionOf(step), color: place ? colors.accent : colors.primary, disabled: busy, onPress: () => void take(step)}));
   return (
     <PackRow
       of={order}
-      name={String(order.number)}
+      name={String(order.number ?? '')}
       copied="Number Copied"
       lines={[...lines[side], order.dateF]}
       state={state}

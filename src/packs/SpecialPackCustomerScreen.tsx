@@ -60,7 +60,7 @@ function Pack({pack}: {pack: Row}) {
   return (
     <PackRow
       of={pack}
-      name={pack.details ?? ''}
+      name={pack.details}
       copied="Copied"
       lines={[`ক্যাশব্যাক: ${cashbackOf(pack)} টাকা`, whereOf(pack)]}
       price={<Button small caption={showAmount(pack.amount)} busy={busy} onPress={order} />}

@@ -19,7 +19,7 @@ export const answered = (uid: number, last?: Row) => getOutletOrderInfo.ask(last
 export const toHistory = () => openRoute('MyVoucherPointHistory');
 
 /** Which request it is: in a long list a tap may land on another one. Buyers choose their names, which may end in an amount of theirs. */
-const about = ({userName, amount}: Row) => `${showAmount(amount)}, ${userName}`;
+const about = ({userName, amount}: Row) => [showAmount(amount), userName].filter(Boolean).join(', ');
 
 /** Gives a buyer the points, once the payment has arrived. */
 export const accept = (row: Row) =>
@@ -27,7 +27,7 @@ export const accept = (row: Row) =>
     title: 'Accept',
     from: 'balancePayout',
     fields: [],
-    checks: () => [],
+    checks: () => [[Number(row.amount ?? 0) > 0, 'এই রিকুয়েস্টের পরিমাণ জানা যায়নি, তাই এখন গ্রহণ করা যাচ্ছে না।']],
     question: {title: 'Accept', text: `Payment Received?\n\n${about(row)}`},
     async send(): Promise<Outcome> {
       const {status} = await second.post('/api/myVoucherPointAccept', row);

@@ -49,7 +49,7 @@ const Tile = ({album, onOpen, onRemove}: Pick<Props, 'onOpen' | 'onRemove'> & {a
       <Text numberOfLines={1} style={styles.name}>{album.name}</Text>
     </Pressable>
     {onRemove ? (
-      <Pressable role="button" aria-label={`${album.name}: রিমুভ করুন`} hitSlop={space.s} onPress={() => void onRemove(album)} style={styles.remove}>
+      <Pressable role="button" aria-label={`${album.name ?? ''}: রিমুভ করুন`} hitSlop={space.s} onPress={() => void onRemove(album)} style={styles.remove}>
         <Ionicons name="close-circle" size={24} color={colors.danger} />
       </Pressable>
     ) : null}

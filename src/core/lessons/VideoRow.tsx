@@ -20,7 +20,7 @@ export const VideoRow = ({video, onPress}: {video: AffiliateVideo; onPress: () =
   const {title, thumbnail} = video;
   const watched = isWatched(video);
   return (
-    <Pressable role="button" aria-label={`${title}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={styles.video}>
+    <Pressable role="button" aria-label={`${title ?? ''}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={styles.video}>
       <View style={styles.head}>
         <Ionicons name={watched ? 'checkmark-circle' : 'videocam-off'} size={24} color={watched ? colors.good : colors.text} />
         <Text style={[type.title, styles.text]}>{title}</Text>

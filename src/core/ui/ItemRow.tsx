@@ -38,14 +38,14 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export function ItemRow({picture, sign, name, copied, copies = String(name), lines = [], brief, state, actions = [], end, children, onPress}: Props) {
+export function ItemRow({picture, sign, name, copied, copies = String(name ?? ''), lines = [], brief, state, actions = [], end, children, onPress}: Props) {
   const card = (
     <Card style={styles.card}>
       <View style={styles.row}>
         {picture ? <Image source={picture} style={styles.picture} /> : null}
         {sign}
         <View style={styles.texts}>
-          {copied === undefined ? <Name of={name} /> : <Copied name={String(name)} text={copies} told={copied} />}
+          {copied === undefined ? <Name of={name} /> : <Copied name={String(name ?? '')} text={copies} told={copied} />}
           {lines.map((line, place) => (line ? <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>{beginningOf(line, A_PAGE)}</Text> : null))}
           {state ? <StateTag state={state} /> : null}
         </View>
