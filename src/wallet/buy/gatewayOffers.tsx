@@ -25,7 +25,7 @@ const gateways = {
 const kinds = {
   2: {
     into: 'preRegBalance',
-    gain: ({pamount, bonus}: VoucherOffer) => (Number(pamount) ? Number(bonus) : 0),
+    gain: ({pamount, bonus}: VoucherOffer) => (Number(pamount) ? Number(bonus ?? NaN) : 0),
     card: ({pamount, bonus}: VoucherOffer) => ({look: 0, title: 'RECHARGE POINT', text: `Get Bonus\n${showAmount(bonus)}`, badge: showAmount(pamount)}),
   },
   4: {
