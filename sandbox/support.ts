@@ -168,8 +168,8 @@ const events: Record<string, (state: State, connection: Connection, payload: Rec
     const {id} = from;
     const keep = ({text, sender, senderName, createdAt}: Line) =>
       state.supportMessages.push({
-        id: nextId(state.supportMessages), room_id: room.id, sender: sender ? CENTER : id, senderName, reciver: sender ? id : CENTER, text, image: '',
-        create_at: ago((Date.now() - Date.parse(createdAt)) / 60_000), isRead: 1,
+        id: nextId(state.supportMessages), room_id: room.id, sender: sender ? CENTER : id, senderName, reciver: sender ? id : CENTER,
+        text, image: '', create_at: ago((Date.now() - Date.parse(createdAt)) / 60_000), isRead: 1,
       });
     messages.slice(0, -1).forEach(keep);
     say(state, room, from, problemText);

@@ -19,7 +19,8 @@ async function find<Item extends {id: number}>(id: unknown, page: (last?: Item) 
 }
 
 /** A message as the servers hold it. */
-export const askMessage = ({id, flag = 0, messageType = 'notification'}: InboxMessage) => find<InboxMessage>(id, last => askMessages({flag, messageType}, last));
+export const askMessage = ({id, flag = 0, messageType = 'notification'}: InboxMessage) =>
+  find<InboxMessage>(id, last => askMessages({flag, messageType}, last));
 
 /** What another member has done about one's post, or a notice of theirs. */
 export type MemberNotice = {
@@ -46,7 +47,8 @@ export const askNotices = (last?: Pick<MemberNotice, 'id'>) => {
 export const noticesKey = () => ['member notices', currentUser()?.id];
 
 /** One of the member's notices: out of their list, or as the servers hold it. */
-export const askNotice = async ({id}: MemberNotice) => heldRows<MemberNotice>(noticesKey())?.find(notice => String(notice.id) === String(id)) ?? find(id, askNotices);
+export const askNotice = async ({id}: MemberNotice) =>
+  heldRows<MemberNotice>(noticesKey())?.find(notice => String(notice.id) === String(id)) ?? find(id, askNotices);
 
 const folders: Partial<Record<string, string>> = {outletNotification: 'outlet_application', onDemandNotification: 'profile'};
 /** The picture that a notice brings of its sender: an outlet's or a member's. */

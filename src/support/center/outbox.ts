@@ -38,16 +38,18 @@ export const supportOutbox = makeOutbox<undefined>('support', {
   async send({room: id, text: typed, image = '', tried: mark}, again) {
     const talk = await queryClient.fetchQuery({queryKey: talkKey(id), queryFn: () => askTalk(id), staleTime: again ? 0 : FRESH});
     const text = image ? 'Attachment' : typed;
+    const isOwn = ({room_id, sender}: SupportMessage) => same(room_id, id) && same(sender, talk?.me.id);
     const find = (rows: SupportMessage[]) => {
       const before = rows.findIndex(row => same(row.id, mark as string));
-      return rows.slice(0, before < 0 ? rows.length : before).findLast(({room_id, sender}) => same(room_id, id) && same(sender, talk?.me.id));
+      return rows.slice(0, before < 0 ? rows.length : before).findLast(isOwn);
     };
     let message = talk && again ? find(await askMessages(id)) : undefined;
     if (!message) {
       if (!talk || !canWrite(talk)) throw new Refusal('This problem chat has been closed!.');
       const {me, room} = talk;
       const reciver = same(me.id, room.sender) ? room.reciver : room.sender;
-      const reciverName = await otherwise('', loadOnce(['support name', reciver], () => supportServer.get<string>(`/api/username/${reciver}`)));
+      const askName = () => supportServer.get<string>(`/api/username/${reciver}`);
+      const reciverName = await otherwise('', loadOnce(['support name', reciver], askName));
       const record = {room_id: room.id, token: room.token, createdAt: keptTime(new Date()), sender: me.id, senderName: me.name, reciver, reciverName, text, image, isRead: 0, count: 1};
       message = await exchange<SupportMessage>([['joinroom', room.token], ['newMessage', record]], {
         roomMessage: find,

@@ -41,7 +41,11 @@ export function ChatList({perticipentUser: partner}: {perticipentUser?: ChatPara
     <Page still title="কিভো লাইভ চ্যাট" picture={require('../../../assets/logo.png')} buttons={buttons}>
       <PagedList list={rooms} row={row} contentContainerStyle={styles.list} empty="এখনো কারো সাথে আপনার চ্যাট হয়নি।" />
       <Pressable role="button" aria-busy={opening} disabled={opening} onPress={help} style={styles.help}>
-        {opening ? <ActivityIndicator color={colors.accent} style={styles.picture} /> : <Image source={require('../../../assets/support.png')} style={styles.picture} />}
+        {opening ? (
+          <ActivityIndicator color={colors.accent} style={styles.picture} />
+        ) : (
+          <Image source={require('../../../assets/support.png')} style={styles.picture} />
+        )}
         <Text style={styles.caption}>সাপোর্ট সেন্টার</Text>
       </Pressable>
     </Page>

@@ -27,7 +27,7 @@ export type Outgoing<To = unknown> = {
 type Ways<To> = {
   /** Done when the message has arrived. Whether one that goes `again` has arrived already is for this to find out. */
   send: (message: Outgoing<To>, again: boolean) => Promise<unknown>;
-  /** For servers that keep no id of the phone's: what stands in the room right before a message first goes there. It's found by that later. */
+  /** For servers that keep no id of the phone's: what stands in the room right before a message first goes. It's found by that. */
   mark?: (message: Outgoing<To>) => Promise<string | number>;
   /** Stores a photo, and gives its address. */
   store: (photo: Photo) => Promise<string>;
