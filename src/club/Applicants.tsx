@@ -21,7 +21,7 @@ export const Person = ({person: {id, image, name, ...rest}, lines, from, childre
     name={String(name ?? '').replace(/(^|\s)\S/g, letter => letter.toUpperCase())}
     lines={lines}
     end={
-      <Pressable role="button" aria-label={`${name}: Details`} hitSlop={space.m} onPress={() => openRoute('ViewDetails', {data: {id, ...('eid' in rest && {eid: rest.eid})}, from})}>
+      <Pressable role="button" aria-label={`${name ?? ''}: Details`} hitSlop={space.m} onPress={() => openRoute('ViewDetails', {data: {id, ...('eid' in rest && {eid: rest.eid})}, from})}>
         <Ionicons name="eye-outline" size={24} color={colors.accent} />
       </Pressable>
     }>
@@ -29,7 +29,7 @@ export const Person = ({person: {id, image, name, ...rest}, lines, from, childre
   </ItemRow>
 );
 
-export const applicationLines = ({event_name, eid, mid}: ClubEventApplication) => [`Event name :${event_name}`, `Event id :${eid}`, `Membership id :${mid}`];
+export const applicationLines = ({event_name, eid, mid}: ClubEventApplication) => [`Event name :${event_name ?? ''}`, `Event id :${eid ?? ''}`, `Membership id :${mid ?? ''}`];
 
 /** A card that waits for the staff's decision. Questions name the person: on a long list a tap may land on another card. */
 function waiting<Row extends ClubMember | ClubEventApplication>(

@@ -14,10 +14,10 @@ const row = (member: ClubMember) => {
   return (
     <MemberCell member={member}>
       <View style={styles.tools}>
-        <Pressable role="button" aria-label={`${member.name}: Details`} hitSlop={space.s} onPress={() => openRoute('ViewDetails', about)}>
+        <Pressable role="button" aria-label={`${member.name ?? ''}: Details`} hitSlop={space.s} onPress={() => openRoute('ViewDetails', about)}>
           <Ionicons name="eye-outline" size={24} color={colors.accent} />
         </Pressable>
-        <Pressable role="button" aria-label={`${member.name}: Update`} hitSlop={space.s} onPress={() => openRoute('UpdateMemberAdmin', about)}>
+        <Pressable role="button" aria-label={`${member.name ?? ''}: Update`} hitSlop={space.s} onPress={() => openRoute('UpdateMemberAdmin', about)}>
           <Ionicons name="create-outline" size={24} color={colors.good} />
         </Pressable>
       </View>

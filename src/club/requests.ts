@@ -24,7 +24,7 @@ export const WAITING = 0, ACCEPTED = 1, REJECTED = 2;
 export const standing = (of: {status?: unknown} | null | undefined) => (of?.status === null || of?.status === '' ? NaN : Number(of?.status));
 
 /** Where a picture of the club can be seen. */
-export const clubPicture = (name: string) => settings.clubPictures + name;
+export const clubPicture = (name: string | null | undefined) => settings.clubPictures + (name ?? '');
 
 const uid = () => currentUser()?.id;
 const reads = async <Answer>(from: typeof server, path: string, query: Query = {}) => {

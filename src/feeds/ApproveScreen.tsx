@@ -36,7 +36,7 @@ function Waiting({kind, post}: {kind: Kind; post: FeedPost}) {
   const facts = kind.headed
     ? [
         post.head, placeOf(post), kind.priced && `Product: ${post.sCat?.name ?? ''}, ${post.cCat?.name ?? ''}`,
-        `Condition: ${post.conditions ?? ''}`, kind.priced && `Price: ${post.price} TK.`,
+        `Condition: ${post.conditions ?? ''}`, kind.priced && `Price: ${post.price ?? '–'} TK.`,
       ]
     : [];
   return (

@@ -27,7 +27,7 @@ export function Told({post, onPress}: Omit<Props, 'kind'>) {
 export const Headline = ({kind, post, onPress}: Props) => (
   <Pressable role="link" onPress={onPress}>
     <Text style={styles.headline}>{beginningOf(post.head)}<Text style={styles.more}>... See More</Text></Text>
-    {kind.priced ? <Text style={styles.price}>{beginningOf(`Tk ${post.price}`)}</Text> : null}
+    {kind.priced ? <Text style={styles.price}>{beginningOf(`Tk ${post.price ?? '–'}`)}</Text> : null}
   </Pressable>
 );
 

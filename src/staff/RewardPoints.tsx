@@ -30,11 +30,10 @@ export function RewardPoints() {
 
 const row = (reward: RewardRequest) => <Reward reward={reward} />;
 
-
 function Reward({reward}: {reward: RewardRequest}) {
   const {id, username, number, ausername, anumber, amount, filename} = reward;
   const [points, keep] = useDraft(`reward points ${id}`, '');
-  const photo = EndpointTable.imageurl + `course/${encodeURIComponent(filename)}`;
+  const photo = EndpointTable.imageurl + `course/${encodeURIComponent(filename ?? '')}`;
   const people = `পাঠিয়েছেন: ${username} (${number})\nপেয়েছেন: ${ausername} (${anumber})`;
   const decide = async (yes: string, text: string, decision: Parameters<typeof decideReward>[0]) => {
     let sent = false;

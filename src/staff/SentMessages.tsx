@@ -37,7 +37,7 @@ const Sent = ({message}: {message: InboxMessage}) => (
       <View style={[styles.bubble, Number(message.status) === 0 && styles.hidden]}>
         <View style={styles.head}>
           <LinkedText selectable style={[type.title, styles.title]}>{String(message.title ?? '')}</LinkedText>
-          <Pressable role="button" aria-label={`${message.title}: অপশন`} hitSlop={space.m} onPress={() => void offerSteps(message)}>
+          <Pressable role="button" aria-label={`${message.title ?? ''}: অপশন`} hitSlop={space.m} onPress={() => void offerSteps(message)}>
             <Ionicons name="ellipsis-horizontal" size={20} color={colors.quiet} />
           </Pressable>
         </View>
