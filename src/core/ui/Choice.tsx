@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text} from 'react-native';
 import {Button} from './Button';
 import {FieldFrame, type IconName} from './Field';
 import {List} from './List';
@@ -47,6 +47,8 @@ function Chooser<Value extends string | number>({label, options, icon, placehold
           data={options}
           keyExtractor={option => String(option.value)}
           contentContainerStyle={null}
+          // Where the field stands in a list, a browser would leave the scrolling to that.
+          renderScrollComponent={props => <ScrollView {...props} />}
           ListEmptyComponent={<Message text="এখনো কিছু নেই।" />}
           renderItem={({item}) => {
             const on = chosen.includes(item.value);
