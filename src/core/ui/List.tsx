@@ -24,21 +24,33 @@ const Cell = memo(
 const unreadable = <Text style={type.quiet}>দুঃখিত, এটি দেখানো যাচ্ছে না।</Text>;
 
 /** A list of which only what is near the screen is drawn. What one member has made of a row takes no other with it. */
-export const List = <Item,>({renderItem, ...props}: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) => (
-  <FlatList
-    initialNumToRender={Math.ceil(8 / (props.numColumns ?? 1))}
-    windowSize={7}
-    // More than a page has: its last row has to be drawn with it, or the library takes the list for ended.
-    maxToRenderPerBatch={30}
-    updateCellsBatchingPeriod={16}
-    contentContainerStyle={styles.content}
-    showsVerticalScrollIndicator={false}
-    // Or the first tap beside an open keyboard only closes that.
-    keyboardShouldPersistTaps="handled"
-    {...props}
-    renderItem={renderItem && (row => <Mishap instead={unreadable}><Cell {...row} draw={renderItem} /></Mishap>)}
-  />
-);
+export function List<Item>({
+  renderItem, contentContainerStyle = styles.content, ListHeaderComponentStyle, ListFooterComponentStyle, ...props
+}: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) {
+  // The library finds what is in view by where the rows begin and end. It would draw a list from the first row on that comes to rest
+  // with its edge between two, and leave the screen blank: so there's nothing between them, and the space is the rows' own.
+  const {gap, ...content} = StyleSheet.flatten(contentContainerStyle) ?? {};
+  const [between, below, above] = props.horizontal ? (['width', 'marginEnd', 'marginStart'] as const) : (['height', 'marginBottom', 'marginTop'] as const);
+  const size = Number(gap ?? 0);
+  return (
+    <FlatList
+      initialNumToRender={Math.ceil(8 / (props.numColumns ?? 1))}
+      windowSize={7}
+      // More than a page has: its last row has to be drawn with it, or the library takes the list for ended.
+      maxToRenderPerBatch={30}
+      updateCellsBatchingPeriod={16}
+      contentContainerStyle={content}
+      ItemSeparatorComponent={size ? <View style={{[between]: size}} /> : undefined}
+      ListHeaderComponentStyle={[{[below]: size}, ListHeaderComponentStyle]}
+      ListFooterComponentStyle={[{[above]: size}, ListFooterComponentStyle]}
+      showsVerticalScrollIndicator={false}
+      // Or the first tap beside an open keyboard only closes that.
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      renderItem={renderItem && (row => <Mishap instead={unreadable}><Cell {...row} draw={renderItem} /></Mishap>)}
+    />
+  );
+}
 
 type PagedSpec<Item> = {
   key: QueryKey;
