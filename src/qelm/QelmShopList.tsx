@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {NearBar, NearList} from '../core/places/NearList';
@@ -18,9 +18,11 @@ import {askDealersNear, findDealer, qelmPicture, type Dealer} from './requests';
 export function QelmShopList() {
   const [id, setId] = useState('');
   const [asked, setAsked] = useState<string>();
-  /** What was said of the search before is no word on this one. */
+  const latest = useRef<string>(undefined);
+  /** What was said of the search before is no word on this one, nor is what comes late of it. */
   const ask = (wanted?: string) => {
     toast.hide();
+    latest.current = wanted;
     setAsked(wanted);
   };
   const near = useNear({waits: !useUser(), onAsk: ask});
@@ -28,7 +30,7 @@ export function QelmShopList() {
   const byId = asked !== undefined;
   const list = usePagedList<Dealer>({
     key: ['dealers', asked ?? place ?? null],
-    page: () => (byId ? findDealer(asked) : askDealersNear(place!)),
+    page: () => (byId ? findDealer(asked, why => latest.current === asked && toast.warn(why)) : askDealersNear(place!)),
     rowsToGoOn: Infinity,
     enabled: byId || !!place,
   });

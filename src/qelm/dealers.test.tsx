@@ -42,8 +42,12 @@ test('a dealer point is found by its id, and the way back leads to those nearby'
   await type({[ID]: '9999'});
   await press('সার্চ করুন');
   expect([dealers(), shown('এই আইডির কোনো ডিলার পয়েন্ট নেই')]).toEqual([[], true]);
+  sandbox.trouble({late: 600}, 'getQelmNearestOutletID', 1);
+  await type({[ID]: '9998'});
+  await press('সার্চ করুন');
   await type({[ID]: ' ৭০২২'});
   await press('সার্চ করুন');
+  await settle(700);
   expect([dealers(), shown('আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ'), shown('এই আইডির কোনো ডিলার পয়েন্ট নেই')]).toEqual([['AGRABAD DEALER POINT 1'], false, false]);
   await pull();
   expect(dealers()[0]).toBe('MOHAKHALI DEALER POINT 1');

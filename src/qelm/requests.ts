@@ -2,7 +2,6 @@ import type {Position} from '../core/device/location';
 import {nearbyBox} from '../core/device/position';
 import {askSigned, postSigned, type Sent} from '../core/member/signed';
 import {main, succeeded, unusable, type MainApiAnswer, type Query} from '../core/servers/servers';
-import {toast} from '../core/ui/toast';
 import {settings} from '../settings';
 
 /** Asks the servers of the own goods as the signed-in member. */
@@ -19,7 +18,7 @@ export const goodPicture = (name: string) => ({uri: `${settings.web}/shopapp/qel
 export type Dealer = {uid: number; shop_name: string; shop_number: string; bannar_pic: string | null};
 
 /** Dealer points are for everyone, so nothing tells who asks. The server may say no where there are none; `tell` hears why. */
-async function askDealers(action: 'getQelmNearestOutlet' | 'getQelmNearestOutletID', query: Query, tell?: (why: string) => void) {
+async function askDealers(action: 'getQelmNearestOutlet' | 'getQelmNearestOutletID', query: Query, tell?: (why: string) => unknown) {
   const {success, message, outlets} = await main<MainApiAnswer & {outlets?: Dealer[]}>(`qelmapi/${action}`, query);
   if (succeeded({success})) return outlets ?? [];
   if (Number(success ?? NaN) !== 0) throw unusable('No dealer points');
@@ -30,5 +29,5 @@ export const askDealersNear = (place: Position) => {
   const {south, north, west, east} = nearbyBox(place);
   return askDealers('getQelmNearestOutlet', {latitude1: south, latitude2: north, longitude1: west, longitude2: east});
 };
-/** Those with this id. */
-export const findDealer = (id: string) => askDealers('getQelmNearestOutletID', {id}, toast.warn);
+/** Those with this id; `tell` hears why there are none. */
+export const findDealer = (id: string, tell: (why: string) => unknown) => askDealers('getQelmNearestOutletID', {id}, tell);
