@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {currentUser} from '../../core/member/session';
 import {keepVisitor} from '../../core/messages/support';
 import {dropRoutes, openRoute, presence} from '../../core/routes/openRoute';
@@ -9,6 +9,7 @@ import {useReturn} from '../../core/ui/inView';
 import {Loader} from '../../core/ui/Loader';
 import {Message} from '../../core/ui/Message';
 import {Page} from '../../core/ui/Page';
+import {catchStrayTap} from '../../core/ui/StrayTaps';
 import {useAction} from '../../core/ui/useAction';
 import {useDraft} from '../../core/ui/useDraft';
 import {Bubble} from '../conversation/Bubble';
@@ -57,6 +58,8 @@ export function CreateToken() {
     begin();
   });
   useReturn(comeBack);
+  // The next question lies where the last one was answered.
+  useEffect(catchStrayTap, [lines, direct]);
 
   const answer = (text: string) => {
     const all = [...lines, line(text)];
