@@ -4,6 +4,7 @@ import {currentUser} from '../member/session';
 import {openRoute, presence} from '../routes/openRoute';
 import {heed, restOf} from '../servers/servers';
 import {tell} from '../ui/ask';
+import {dialogPresence} from '../ui/present';
 
 type Id = number | string;
 
@@ -53,6 +54,7 @@ export const visitorNumber = async () => currentUser()?.number ?? (await knownVi
 /** Opens the support center where the user left it. */
 export async function SupportCenter() {
   const there = presence();
+  const open = dialogPresence();
   const member = currentUser()?.id;
   const number = await visitorNumber();
   if (!number) return openRoute('CreateToken');
@@ -67,7 +69,7 @@ export async function SupportCenter() {
   // Whoever has the phone by now isn't to be known by somebody else's number.
   if (currentUser()?.id !== member) return;
   await (user ? keepVisitor(user) : forgetVisitor());
-  if (!there()) return;
+  if (!there() || !open()) return;
   if (isSupporter(user)) return openRoute('SupportDashboard');
   if (user?.room) return openRoute('SupportChat', {room: {id: user.room.id}});
   openRoute('CreateToken');

@@ -26,6 +26,15 @@ export const present = <Result,>(dialog: (close: (result: Result) => void) => Re
     presented.set([...presented.get(), {id, element: dialog(close), leave: () => close(undefined as Result)}]);
   });
 
+/**
+ * Marks the dialog in front, if there's one. What it gives tells whether that is still there: an answer that comes late
+ * leads nobody away who has closed it.
+ */
+export function dialogPresence() {
+  const marked = presented.get().at(-1)?.id;
+  return () => marked === undefined || presented.get().some(({id}) => id === marked);
+}
+
 /** For what a press opens: nothing happens while that is on its way or still there. A slow phone gets pressed again. */
 export function once<Args extends unknown[], Result>(open: (...args: Args) => Promise<Result>) {
   let busy = false;

@@ -96,6 +96,16 @@ describe('who needs help', () => {
     expect([shown('আমি দেখছি'), !!box()]).toEqual([true, true]);
   });
 
+  test('is led nowhere by an answer that comes once the help is closed', async () => {
+    await openApp('customer', 'Home');
+    sandbox.trouble({late: 300}, 'api/users', 1);
+    await press('সাপোর্ট সেন্টার', /^সাপোর্টের জন্য/, 'বন্ধ');
+    await settle(400);
+    expect([asked('api/users').length, here()]).toEqual([1, 'Home']);
+    await press('সাপোর্ট সেন্টার', /^সাপোর্টের জন্য/);
+    expect(here()).toBe('CreateToken');
+  });
+
   test('gets one room, also when the answer is lost and nobody can be asked for it', async () => {
     const before = sandbox.state.supportRooms.length;
     await openApp('customer', 'Notifications');
