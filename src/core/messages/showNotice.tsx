@@ -1,5 +1,5 @@
 import {setStringAsync} from 'expo-clipboard';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {settings} from '../../settings';
 import {openLink} from '../device/links';
 import {main} from '../servers/servers';
@@ -41,17 +41,15 @@ function Notice({notice, board, close}: {notice: InboxMessage; board: Board; clo
     toast.done('নোটিশ কপি হয়েছে...', {hideAfter: 2000});
   };
   return (
-    <Sheet open centred badge="megaphone" onClose={() => close(true)} onBack={() => close(false)}>
-      <ScrollView contentContainerStyle={styles.body}>
-        <LinkedText style={[type.heading, styles.title]}>{String(title ?? '')}</LinkedText>
-        <Text style={[type.quiet, styles.date]}>{longTime(date ?? '')}</Text>
-        <LinkedText style={type.body}>{String(description ?? '')}</LinkedText>
-        <Pressable role="button" onPress={copyText} style={styles.copy}>
-          <Text style={type.quiet}>কপি/শেয়ার করুন</Text>
-        </Pressable>
-        {messageType === 'live' && link ? <VideoFrame url={settings.socialVideoEmbed + encodeURIComponent(link)} /> : null}
-        <MessagePicture folder="inbox" name={uploadFile} />
-      </ScrollView>
+    <Sheet open centred scrolls badge="megaphone" onClose={() => close(true)} onBack={() => close(false)}>
+      <LinkedText style={[type.heading, styles.title]}>{String(title ?? '')}</LinkedText>
+      <Text style={[type.quiet, styles.date]}>{longTime(date ?? '')}</Text>
+      <LinkedText style={type.body}>{String(description ?? '')}</LinkedText>
+      <Pressable role="button" onPress={copyText} style={styles.copy}>
+        <Text style={type.quiet}>কপি/শেয়ার করুন</Text>
+      </Pressable>
+      {messageType === 'live' && link ? <VideoFrame url={settings.socialVideoEmbed + encodeURIComponent(link)} /> : null}
+      <MessagePicture folder="inbox" name={uploadFile} />
       {messageType === 'notice' ? <MessageLink link={link} others={others} leave={() => close(true)} /> : null}
       {othersCallMessage ? (
         <View style={styles.call}>
@@ -64,7 +62,6 @@ function Notice({notice, board, close}: {notice: InboxMessage; board: Board; clo
 }
 
 const styles = StyleSheet.create({
-  body: {gap: space.m},
   title: {textAlign: 'center', fontSize: font.large, color: colors.primary},
   date: {textAlign: 'center'},
   copy: {alignSelf: 'flex-end', padding: space.s, borderWidth: 1, borderRadius: radius.s, borderColor: colors.border},
