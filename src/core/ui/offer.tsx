@@ -12,7 +12,7 @@ export type Offered = {icon: IconName; title: string; text: string; run: () => u
 /** Asks what is to be done with something, and does it. */
 export const offer = once(async (options: readonly Offered[]) => {
   const chosen = await present<Offered | null>(close => (
-    <Sheet open onClose={() => close(null)}>
+    <Sheet scrolls open onClose={() => close(null)}>
       {options.map(option => (
         <ItemRow
           key={option.title}
