@@ -25,7 +25,7 @@ const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length /
 
 /** Products two by two, page after page. */
 export function ProductGrid({list: {rows: all, busy, renewing, failed, more, again, reload}, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', of, ref, ...card}: Props) {
-  const grows = useRoomToGrow(400);
+  const [grows, grow] = useRoomToGrow(2000);
   const rows = useMemo(() => (of === undefined ? all : all?.filter(({id}) => String(id) !== String(of))), [all, of]);
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
   const foot = () => {
@@ -41,6 +41,7 @@ export function ProductGrid({list: {rows: all, busy, renewing, failed, more, aga
       initialNumToRender={6}
       // Rows further off, with their pictures, would be drawn before the first view shows.
       windowSize={grows ? 5 : 1}
+      onScroll={grows ? undefined : grow}
       // A page is half as many lines as other lists have, and a tap between two batches has the next screen at once.
       maxToRenderPerBatch={20}
       // Products may come twice, so their ids are no keys.

@@ -17,8 +17,8 @@ export function useLater(ms: number) {
 }
 
 /**
- * For a screen that goes on growing below its first view: true at once where it opens later, and after the splash screen
- * when it has been in view for `ms`. Whoever taps before that has the next screen first.
+ * For a screen that goes on growing below its first view: whether it may. It may at once where it opens later; after the
+ * splash screen when somebody scrolls, or when it has been in view for `ms`. Whoever taps before that has the next screen first.
  */
 export function useRoomToGrow(ms: number) {
   const covered = useContext(Covered);
@@ -30,5 +30,5 @@ export function useRoomToGrow(ms: number) {
       return () => clearTimeout(timer);
     }, [covered, room, ms]),
   );
-  return room;
+  return [room, () => setRoom(true)] as const;
 }
