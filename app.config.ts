@@ -20,7 +20,9 @@ const config: ExpoConfig = {
     // Another phone that got the stored sign-in would spend this one's tokens.
     allowBackup: false,
     // The app only adds pictures to the album and reads the phone book, and draws over no other app.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS', 'READ_MEDIA_VISUAL_USER_SELECTED', 'READ_MEDIA_IMAGES'].map(name => `android.permission.${name}`),
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS', 'READ_MEDIA_VISUAL_USER_SELECTED', 'READ_MEDIA_IMAGES'].map(
+      name => `android.permission.${name}`,
+    ),
     intentFilters: [
       {action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: shopPages.map(path => ({scheme: 'https', host, path}))},
     ],

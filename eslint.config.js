@@ -2,7 +2,10 @@ const {readdirSync} = require('node:fs');
 const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-const folders = path => readdirSync(path, {withFileTypes: true}).filter(entry => entry.isDirectory()).map(({name}) => name);
+const folders = path =>
+  readdirSync(path, {withFileTypes: true})
+    .filter(entry => entry.isDirectory())
+    .map(({name}) => name);
 
 /** What the rooms of the core stand on: these know no subject. */
 const ground = ['device', 'routes', 'servers', 'ui'];
@@ -24,20 +27,39 @@ const phoneRules = {
   'no-restricted-globals': ['error', ...['crypto', 'FinalizationRegistry', 'Iterator'].map(name => ({name, message}))],
   'no-restricted-properties': [
     'error',
-    ...Object.entries({Object: 'groupBy', Map: 'groupBy', Array: 'fromAsync', Response: 'json', AbortSignal: 'abort', globalThis: 'crypto'})
-      .map(([object, property]) => ({object, property, message})),
+    ...Object.entries({
+      Object: 'groupBy',
+      Map: 'groupBy',
+      Array: 'fromAsync',
+      Response: 'json',
+      AbortSignal: 'abort',
+      globalThis: 'crypto',
+    }).map(([object, property]) => ({object, property, message})),
     {property: 'toSorted', message},
   ],
   'no-restricted-syntax': [
     'error',
-    {selector: `MemberExpression[property.name=/^(map|filter|flatMap|take|drop|some|every|find|reduce|forEach|toArray)$/] > ${iterator}.object`, message},
-    {selector: 'MemberExpression[object.name="Intl"][property.name!=/^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/]', message},
-    {selector: 'JSXOpeningElement[name.name="Switch"] > JSXAttribute[name.name="aria-label"]', message: 'On a phone a switch has its name from `accessibilityLabel` alone.'},
+    {
+      selector: `MemberExpression[property.name=/^(map|filter|flatMap|take|drop|some|every|find|reduce|forEach|toArray)$/] > ${iterator}.object`,
+      message,
+    },
+    {
+      selector: 'MemberExpression[object.name="Intl"][property.name!=/^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/]',
+      message,
+    },
+    {
+      selector: 'JSXOpeningElement[name.name="Switch"] > JSXAttribute[name.name="aria-label"]',
+      message: 'On a phone a switch has its name from `accessibilityLabel` alone.',
+    },
   ],
 };
 
 /** Pictures that others have put up are drawn by the kit alone, which knows how large they may get. */
-const imageOfTheKit = {name: 'react-native', importNames: ['Image'], message: 'Take the one of core/ui/Image: a huge picture would end the app.'};
+const imageOfTheKit = {
+  name: 'react-native',
+  importNames: ['Image'],
+  message: 'Take the one of core/ui/Image: a huge picture would end the app.',
+};
 
 module.exports = defineConfig([
   {ignores: ['build/', 'dist/', 'android/', 'ios/', '.expo/']},

@@ -4,7 +4,9 @@ const {getDefaultConfig} = require('expo/metro-config');
 // Expo's takes half an answer for a whole one.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')).sort();
+const settings = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .sort();
 
 module.exports = {
   ...getDefaultConfig(__dirname),

@@ -19,7 +19,12 @@ journey('a guest joins, signs out and in again, and completes a section of the p
   await press(page, 'ওটিপি পাঠান');
   await type(page, {ওটিপি: '123456'});
   await press(page, 'সামনে এগিয়ে যান..');
-  await type(page, {'আপনার নাম লিখুন': 'Nadia', 'পাসওয়ার্ড দিন': 'secret1', 'পুনরায় পাসওয়ার্ড দিন': 'secret1', 'বিজনেস এফিলিয়েট আইডি': '113234'});
+  await type(page, {
+    'আপনার নাম লিখুন': 'Nadia',
+    'পাসওয়ার্ড দিন': 'secret1',
+    'পুনরায় পাসওয়ার্ড দিন': 'secret1',
+    'বিজনেস এফিলিয়েট আইডি': '113234',
+  });
   await press(page, 'রেজিস্টার');
   await press(page, 'OK');
 
@@ -40,7 +45,12 @@ journey('a guest joins, signs out and in again, and completes a section of the p
   await restart(page, '/Profile');
   await press(page, /Nominee.*0%/);
   await press(page, 'Edit');
-  await type(page, {'Nominee Name :': 'Rina', 'Nominee Mobile :': '01755555555', 'Nominee NID :': '1990512345678', 'Relation with :': 'Sister'});
+  await type(page, {
+    'Nominee Name :': 'Rina',
+    'Nominee Mobile :': '01755555555',
+    'Nominee NID :': '1990512345678',
+    'Relation with :': 'Sister',
+  });
   await press(page, 'Save');
   await press(page, 'YES');
   await page.getByText('Information Complete 100%').waitFor();

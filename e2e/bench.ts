@@ -18,20 +18,22 @@ type Site = Awaited<ReturnType<typeof startSite>>;
 
 const median = (numbers: number[]) => Math.round(numbers.sort((one, other) => one - other)[numbers.length >> 1]);
 
-const slow = async (page: Page) =>
-  (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
+const slow = async (page: Page) => (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
 
 /** When a text can be seen, with nothing lying over it: milliseconds since the page began to load. */
 const shown = async (page: Page, text: string) =>
-  (await page.waitForFunction(
-    wanted => {
-      const element = document.evaluate(`//*[text()="${wanted}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as Element | null;
-      const {x, y, width, height} = element?.getBoundingClientRect() ?? {x: 0, y: 0, width: 0, height: 0};
-      return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
-    },
-    text,
-    {polling: 'raf'},
-  )).jsonValue() as Promise<number>;
+  (
+    await page.waitForFunction(
+      wanted => {
+        const element = document.evaluate(`//*[text()="${wanted}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE)
+          .singleNodeValue as Element | null;
+        const {x, y, width, height} = element?.getBoundingClientRect() ?? {x: 0, y: 0, width: 0, height: 0};
+        return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
+      },
+      text,
+      {polling: 'raf'},
+    )
+  ).jsonValue() as Promise<number>;
 
 /** The time to the first screen, on a phone where the app has been open before. */
 async function start({open, address}: Site, as: Role, text: string) {
@@ -87,7 +89,10 @@ async function tap({open}: Site, as: Role, from: string, control: (page: Page) =
 
 /** The most rows that stand in the page while a history of 1,000 is scrolled through. */
 async function mountedRows({open}: Site) {
-  const {page, sandbox} = await open('customer', `/EarningHistoryScreen?tableName=${encodeURIComponent('{"table":"accounts_earning","title":"-"}')}`);
+  const {page, sandbox} = await open(
+    'customer',
+    `/EarningHistoryScreen?tableName=${encodeURIComponent('{"table":"accounts_earning","title":"-"}')}`,
+  );
   // The history begins with 30 rows of its own.
   const from: [number, 'balance'] = [sandbox.state.members[0].user.id, 'balance'];
   for (let id = 1; id <= 970; id++) sandbox.state.movements.push({id, from, amount: 1, kind: '-', at: new Date().toISOString()});
@@ -95,7 +100,8 @@ async function mountedRows({open}: Site) {
   await rows.first().hover();
   let most = 0;
   const pages = () => sandbox.seen.filter(({action}) => action.includes('getTransectionHistoryData')).length;
-  for (const end = Date.now() + 120_000; pages() <= 50 && Date.now() < end; most = Math.max(most, await rows.count())) await page.mouse.wheel(0, 2000);
+  for (const end = Date.now() + 120_000; pages() <= 50 && Date.now() < end; most = Math.max(most, await rows.count()))
+    await page.mouse.wheel(0, 2000);
   await page.context().close();
   return `${most}, of ${pages() > 50 ? '1,000' : `${pages() * 20} (no more came)`}`;
 }
@@ -106,7 +112,9 @@ const build = (folder: string, platform: string, output: string) =>
 /** The size of a build's main bundle, as it is and packed for the way. */
 function size(output: string) {
   const folder = `${output}/_expo/static/js/${output.endsWith('android') ? 'android' : 'web'}`;
-  const [code] = readdirSync(folder).map(name => readFileSync(`${folder}/${name}`)).sort((one, other) => other.length - one.length);
+  const [code] = readdirSync(folder)
+    .map(name => readFileSync(`${folder}/${name}`))
+    .sort((one, other) => other.length - one.length);
   return `${Math.round(code.length / 1024)} KB, ${Math.round(gzipSync(code).length / 1024)} KB packed`;
 }
 
@@ -126,7 +134,14 @@ async function measure() {
   const taps: [name: string, ...Parameters<typeof tap>][] = [
     ['empty app', empty, 'guest', '/', page => page.getByRole('tab', {name: 'Other'}), 'Second screen'],
     ['home to newspapers', app, 'guest', '/Home', page => page.getByRole('button', {name: 'নিউজ পেপার'}), 'অনলাইন সংবাদ পত্র'],
-    ['points to their history', app, 'customer', '/Balance', page => page.getByRole('button', {name: 'আপনার উপার্জনের হিস্ট্রি দেখুন'}), 'আপনার উপার্জনের হিস্ট্রি'],
+    [
+      'points to their history',
+      app,
+      'customer',
+      '/Balance',
+      page => page.getByRole('button', {name: 'আপনার উপার্জনের হিস্ট্রি দেখুন'}),
+      'আপনার উপার্জনের হিস্ট্রি',
+    ],
   ];
 
   const times: Record<string, number[]> = {};
@@ -138,7 +153,8 @@ async function measure() {
   for (const [name, all] of Object.entries(times)) {
     const [kind] = name.split(':');
     const empty = median(times[`${kind}: empty app`]);
-    const goal = kind === 'Start' ? `${Math.round(empty * 1.3)} ms (1.3 times the empty app)` : `${empty + 100} ms (100 more than the empty app)`;
+    const goal =
+      kind === 'Start' ? `${Math.round(empty * 1.3)} ms (1.3 times the empty app)` : `${empty + 100} ms (100 more than the empty app)`;
     table[name] = {measured: `${median(all)} ms`, ...(!name.endsWith('empty app') && {goal})};
   }
   for (const [name, ...rest] of starts) table[`Modules run: ${name}`] = {measured: await modules(...rest)};

@@ -8,7 +8,9 @@ import {encrypt} from '../src/core/device/cipher';
 export const findChromium = () =>
   [
     process.env.CHROMIUM ?? '',
-    ...String(process.env.PATH).split(delimiter).flatMap(folder => ['chromium', 'chromium-browser', 'google-chrome'].map(name => join(folder, name))),
+    ...String(process.env.PATH)
+      .split(delimiter)
+      .flatMap(folder => ['chromium', 'chromium-browser', 'google-chrome'].map(name => join(folder, name))),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   ].find(path => path && existsSync(path));
 

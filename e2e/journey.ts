@@ -34,7 +34,12 @@ export const journey = (title: string, as: Role, address: string, walk: (page: P
 
 /** Says who gets an order, and goes on. */
 export async function fillIn(page: Page, address: string, district: string) {
-  const texts = {'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': address, 'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'};
+  const texts = {
+    'গ্রাহকের নাম': 'Demo Receiver',
+    'গ্রাহকের সম্পূর্ণ ঠিকানা': address,
+    'গ্রাহকের ফোন নম্বর ': '01744444444',
+    'বিকল্প ফোন নম্বর ': '01755555555',
+  };
   for (const [label, text] of Object.entries(texts)) await page.getByLabel(label).fill(text);
   await page.getByRole('combobox').click();
   await page.getByRole('option', {name: district}).click();

@@ -17,8 +17,14 @@ journey('an owner enters what a customer buys at the counter, and accepts it', '
   await page.getByRole('button', {name: 'গ্রহণ করুন'}).first().click();
   await page.getByRole('button', {name: 'YES'}).click();
   await page.getByText('This Order Successfully Accepted!').waitFor();
-  assert.deepEqual(sandbox.state.outletOrders.filter(({amount}) => amount === '450').map(({uid, status}) => [uid, status]), [[1001, 1]]);
-  assert.deepEqual(sandbox.state.movements.map(({amount}) => amount), [9]);
+  assert.deepEqual(
+    sandbox.state.outletOrders.filter(({amount}) => amount === '450').map(({uid, status}) => [uid, status]),
+    [[1001, 1]],
+  );
+  assert.deepEqual(
+    sandbox.state.movements.map(({amount}) => amount),
+    [9],
+  );
 });
 
 journey('the sticker of an outlet comes as a sheet to print', 'staff', '/OutletInfo', async page => {

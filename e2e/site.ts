@@ -28,7 +28,9 @@ export async function startSite(folder: string) {
     },
   });
   await new Promise(listening => server.once('listening', listening));
-  const browser = await startBrowser(`--host-resolver-rules=MAP ${HOST} 127.0.0.1:${(server.address() as AddressInfo).port}, MAP * ~NOTFOUND`);
+  const browser = await startBrowser(
+    `--host-resolver-rules=MAP ${HOST} 127.0.0.1:${(server.address() as AddressInfo).port}, MAP * ~NOTFOUND`,
+  );
 
   return {
     address: `http://${HOST}`,

@@ -1,7 +1,9 @@
 const {withMainActivity, withMainApplication} = require('expo/config-plugins');
 
 /** The app's own servers may stand anywhere, also beside a developer's phone. */
-const own = Object.entries(process.env).flatMap(([name, value]) => (name.startsWith('EXPO_PUBLIC_') && URL.canParse(value) ? [new URL(value).hostname] : []));
+const own = Object.entries(process.env).flatMap(([name, value]) =>
+  name.startsWith('EXPO_PUBLIC_') && URL.canParse(value) ? [new URL(value).hostname] : [],
+);
 
 const CLIENT = `// When a connection breaks, the client would send a request again by itself, and a payment would go out twice.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.facebook.react.modules.network.OkHttpClientFactory {
@@ -27,7 +29,10 @@ const CLIENT = `// When a connection breaks, the client would send a request aga
           val address = route?.socketAddress?.address
           val within = address != null && (address.isSiteLocalAddress || address.isLoopbackAddress || address.isLinkLocalAddress || address.isAnyLocalAddress)
           val host = request.url.host
-          val named = '.' in host && host.last().isLetter() && host !in setOf<String>(${[...new Set(own)].filter(Boolean).map(host => JSON.stringify(host)).join(', ')})
+          val named = '.' in host && host.last().isLetter() && host !in setOf<String>(${[...new Set(own)]
+            .filter(Boolean)
+            .map(host => JSON.stringify(host))
+            .join(', ')})
           if (within && route?.proxy?.type() == java.net.Proxy.Type.DIRECT && (named || host != chain.call().request().url.host)) throw java.io.IOException("Led to a private address")
           chain.proceed(request)
         })
@@ -71,8 +76,12 @@ const GUARD = `// A video that fills the phone has a window of its own, which th
 const before = (withFile, line, code) => config =>
   withFile(config, ({modResults, ...mod}) => {
     const {contents} = modResults;
-    if (!contents.includes(line)) throw new Error(`The Android project has no line "${line}" any more, before which the app's own code belongs`);
-    return {...mod, modResults: {...modResults, contents: contents.includes(code) ? contents : contents.replace(line, `${code}    ${line}`)}};
+    if (!contents.includes(line))
+      throw new Error(`The Android project has no line "${line}" any more, before which the app's own code belongs`);
+    return {
+      ...mod,
+      modResults: {...modResults, contents: contents.includes(code) ? contents : contents.replace(line, `${code}    ${line}`)},
+    };
   });
 
 const sendOnce = before(withMainApplication, 'super.onCreate()', CLIENT);

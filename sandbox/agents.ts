@@ -22,18 +22,49 @@ type CashRequest = {
 };
 
 const account = {uBankName: 'City Bank', uBranchName: 'Gulshan', uAccountName: 'Demo Account', uAccountNumber: '1234567890'};
-const paidFrom = {aBankName: 'City Bank', aBranchName: 'Banani', aAccountName: 'Demo Payer', aAccountNumber: '9876543210', paidAmount: '5000', image: 'slip.jpg'};
-const toWallet = (place: number, {number}: {number: string}) => ({operator: place % 2 ? 'Nagad' : 'bKash', number, type: 'Send Money', trxId: `DEMO${10_000 + place}`});
+const paidFrom = {
+  aBankName: 'City Bank',
+  aBranchName: 'Banani',
+  aAccountName: 'Demo Payer',
+  aAccountNumber: '9876543210',
+  paidAmount: '5000',
+  image: 'slip.jpg',
+};
+const toWallet = (place: number, {number}: {number: string}) => ({
+  operator: place % 2 ? 'Nagad' : 'bKash',
+  number,
+  type: 'Send Money',
+  trxId: `DEMO${10_000 + place}`,
+});
 const sentFrom = {senderNumber: '01799999999', image: 'screenshot.jpg'};
 
 /** What this area's answers remember: each member's requests in every status, served by the next one, and more than a page that wait. */
 export function seedAgents(members: readonly {id: number; number: string}[]) {
   const rows = members.flatMap((requester, place) => {
-    const statuses = [6, 5, 3, 4, 2, 1, 0].flatMap(status => [['bank', status], ['wallet', status], ['wallet', status]] as const);
+    const statuses = [6, 5, 3, 4, 2, 1, 0].flatMap(
+      status =>
+        [
+          ['bank', status],
+          ['wallet', status],
+          ['wallet', status],
+        ] as const,
+    );
     return [...statuses, ...(place ? [] : Array.from({length: 22}, () => ['wallet', 0] as const))].map(([kind, status], row) => ({
-      kind, status, requester: requester.id, taker: status ? members[(place + 1) % 3].id : undefined, amount: kind === 'bank' ? 5000 : 2000 + 345 * (row % 4),
+      kind,
+      status,
+      requester: requester.id,
+      taker: status ? members[(place + 1) % 3].id : undefined,
+      amount: kind === 'bank' ? 5000 : 2000 + 345 * (row % 4),
       given: kind === 'bank' ? {...account, ...(status > 1 && paidFrom)} : {...toWallet(row, requester), ...(status > 1 && sentFrom)},
-      balances: kind === 'bank' ? {uOldBalance: 25_000, uNewBalance: status === 6 ? 25_000 : 20_000, aOldBalance: 1200.5, aNewBalance: status === 6 ? 1200.5 : 6200.5} : {},
+      balances:
+        kind === 'bank'
+          ? {
+              uOldBalance: 25_000,
+              uNewBalance: status === 6 ? 25_000 : 20_000,
+              aOldBalance: 1200.5,
+              aNewBalance: status === 6 ? 1200.5 : 6200.5,
+            }
+          : {},
     }));
   });
   return {cashRequests: rows.map((row, place): CashRequest => ({...row, id: place + 1, at: hoursAgo(rows.length - place)}))};
@@ -76,16 +107,18 @@ const steps: Record<'take' | 'leave' | 'prove' | 'receive' | 'doubt' | 'withdraw
 const requestOf = ({cashRequests}: State, id: unknown) => cashRequests.find(request => request.id === Number(id));
 
 /** A row's step. Who comes too late for a waiting request hears it by a good status that isn't 200. */
-const step = (name: 'take' | 'leave' | 'receive' | 'doubt' | 'withdraw', lost = 406): Answers[string] => ({state, body}) => {
-  const request = requestOf(state, body.id);
-  const server = Number(request?.kind === 'bank' ? body.agentId : body.userId);
-  if (name === 'withdraw' && request?.kind === 'bank' && request.status === 4 && !request.withdrawn) {
-    request.withdrawn = true;
-    return done();
-  }
-  if (request && request.status !== steps[name].from) return status(lost);
-  return typeof takeStep(state, request, steps[name], {server}) === 'string' ? status(406) : done();
-};
+const step =
+  (name: 'take' | 'leave' | 'receive' | 'doubt' | 'withdraw', lost = 406): Answers[string] =>
+  ({state, body}) => {
+    const request = requestOf(state, body.id);
+    const server = Number(request?.kind === 'bank' ? body.agentId : body.userId);
+    if (name === 'withdraw' && request?.kind === 'bank' && request.status === 4 && !request.withdrawn) {
+      request.withdrawn = true;
+      return done();
+    }
+    if (request && request.status !== steps[name].from) return status(lost);
+    return typeof takeStep(state, request, steps[name], {server}) === 'string' ? status(406) : done();
+  };
 
 /** Asks for money: the points are held from now on. */
 function ask(state: State, requester: number, kind: CashRequest['kind'], amount: number, given: CashRequest['given']) {
@@ -104,21 +137,33 @@ function rowOf(state: State, {id, kind, requester, taker, amount, status, given,
   const [asks, pays] = kind === 'bank' ? ['user', 'agent'] : ['agent', 'user'];
   const numberOf = (member?: number) => member && memberById(state, member)?.user.number;
   return {
-    id, amount, status, ...given, ...balances, dateF: stamp(at).dateF,
-    [`${asks}Id`]: requester, [`${asks}Number`]: numberOf(requester), [`${pays}Id`]: taker, [`${pays}Number`]: numberOf(taker),
+    id,
+    amount,
+    status,
+    ...given,
+    ...balances,
+    dateF: stamp(at).dateF,
+    [`${asks}Id`]: requester,
+    [`${asks}Number`]: numberOf(requester),
+    [`${pays}Id`]: taker,
+    [`${pays}Number`]: numberOf(taker),
   };
 }
 
 /** A page of somebody's own requests, or of those that they have taken. What waits is offered to everybody but its requester. */
-const page = (kind: CashRequest['kind'], side: 'requester' | 'taker'): Answers[string] => ({state, body: {uid, types, fetchId, fetchFor}}: Ask) => {
-  const mine = (request: CashRequest) => {
-    if (side === 'requester') return request.requester === Number(uid) && !(request.withdrawn && request.status === 4);
-    return request.status ? request.taker === Number(uid) : request.requester !== Number(uid);
+const page =
+  (kind: CashRequest['kind'], side: 'requester' | 'taker'): Answers[string] =>
+  ({state, body: {uid, types, fetchId, fetchFor}}: Ask) => {
+    const mine = (request: CashRequest) => {
+      if (side === 'requester') return request.requester === Number(uid) && !(request.withdrawn && request.status === 4);
+      return request.status ? request.taker === Number(uid) : request.requester !== Number(uid);
+    };
+    const ofWallet = ({given}: CashRequest) => kind === 'bank' || side === 'taker' || given.operator === fetchFor;
+    return pageOf(
+      state.cashRequests.filter(request => request.kind === kind && types.includes(request.status) && mine(request) && ofWallet(request)),
+      fetchId,
+    ).map(request => rowOf(state, request));
   };
-  const ofWallet = ({given}: CashRequest) => kind === 'bank' || side === 'taker' || given.operator === fetchFor;
-  return pageOf(state.cashRequests.filter(request => request.kind === kind && types.includes(request.status) && mine(request) && ofWallet(request)), fetchId)
-    .map(request => rowOf(state, request));
-};
 
 /** Members who cash out through each other. */
 export const agents: Answers = {
@@ -127,14 +172,16 @@ export const agents: Answers = {
   'POST /api/getBkashAgentHistory': page('wallet', 'requester'),
   'POST /api/getBkashUserHistory': page('wallet', 'taker'),
 
-  'POST /api/bnWithdrawRequest/save': ({state, body: {userId, amount, userNumber: _, ...given}}) => ask(state, Number(userId), 'bank', Number(amount), given),
+  'POST /api/bnWithdrawRequest/save': ({state, body: {userId, amount, userNumber: _, ...given}}) =>
+    ask(state, Number(userId), 'bank', Number(amount), given),
   'POST /api/deleteBkashNagadWithdrawRequest/delete': step('withdraw'),
   'POST /api/bnUserWithdrawAccepted/save': step('receive'),
   'POST /api/bnUserWithdrawReceiveCancel/save': step('doubt'),
   'POST /api/bnAgentWithdrawAccept/save': step('take', 226),
   'POST /api/bnAgentWithdrawCancel/save': step('leave'),
 
-  'POST /api/bkashNagadAgentRequest/save': ({state, body: {agentId, amount, agentNumber: _, ...given}}) => ask(state, Number(agentId), 'wallet', Number(amount), given),
+  'POST /api/bkashNagadAgentRequest/save': ({state, body: {agentId, amount, agentNumber: _, ...given}}) =>
+    ask(state, Number(agentId), 'wallet', Number(amount), given),
   'POST /api/bnAgentRequestCancel/save': step('withdraw', 208),
   'POST /api/bnAgentSuccessRequest/save': step('receive'),
   'POST /api/bnAgentRequestIgnore/save': step('doubt'),
@@ -153,5 +200,6 @@ export const agents: Answers = {
   },
 
   // The platform ends a double check.
-  'GET /settle?request&status': ({state, query}) => told(takeStep(state, requestOf(state, query.request), steps[query.status as unknown as 5 | 6])),
+  'GET /settle?request&status': ({state, query}) =>
+    told(takeStep(state, requestOf(state, query.request), steps[query.status as unknown as 5 | 6])),
 };

@@ -62,7 +62,9 @@ export async function answering(c: Context, action: string, answers: Answers, st
   const {body, files, form} = await read(c);
   const query = c.req.query();
   seen.push({action, query, body});
-  const result = barred(c, action, body) ?? (await answers[action]({query, params: c.req.param() as Record<string, string>, body, files, form, state, answers}));
+  const result =
+    barred(c, action, body) ??
+    (await answers[action]({query, params: c.req.param() as Record<string, string>, body, files, form, state, answers}));
   return result instanceof Response ? result : result === undefined ? undefined : c.json(result as object);
 }
 
@@ -73,7 +75,10 @@ export const memberOf = ({state, query, body}: Ask): Member | undefined => {
 };
 
 /** Refuses a call without the security key, which the app adds for `{sk: true}`. */
-export const keyed = (answer: Answers[string]): Answers[string] => ask => (ask.body.sk === settings.securityKey ? answer(ask) : status(406));
+export const keyed =
+  (answer: Answers[string]): Answers[string] =>
+  ask =>
+    ask.body.sk === settings.securityKey ? answer(ask) : status(406);
 
 /** Gives the member a new token; the one before it counts until the new one is used. */
 export function nextToken(member: Member, spent = member.token) {
@@ -108,14 +113,16 @@ const checking = new WeakSet<Answers[string]>();
 export const checksToken = (answer: Answers[string]) => checking.has(answer);
 
 /** Refuses a call unless `who` finds out who asks: a member, or null for a guest. */
-const askedBy = <Who extends Member | null>(who: (ask: Ask) => Who | undefined) => (answer: (ask: Ask, member: Who) => unknown) => {
-  const checked: Answers[string] = ask => {
-    const member = who(ask);
-    return member === undefined ? refused('আবার লগইন করুন') : answer(ask, member);
+const askedBy =
+  <Who extends Member | null>(who: (ask: Ask) => Who | undefined) =>
+  (answer: (ask: Ask, member: Who) => unknown) => {
+    const checked: Answers[string] = ask => {
+      const member = who(ask);
+      return member === undefined ? refused('আবার লগইন করুন') : answer(ask, member);
+    };
+    checking.add(checked);
+    return checked;
   };
-  checking.add(checked);
-  return checked;
-};
 
 const holder = ({state, query}: Ask) => state.members.find(member => holds(member, query.token));
 
@@ -141,6 +148,9 @@ export const withEither = askedBy(ask => (/_customer$/.test(ask.body.actionType)
 export const escaped = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 
 export const html = (body: string) =>
-  new Response(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+  new Response(
+    `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <style>body{font:16px system-ui;margin:24px;text-align:center}button,a.b{display:block;width:100%;margin:12px 0;padding:14px;border:0;border-radius:10px;background:#154CCB;color:#fff;font:inherit;text-decoration:none;box-sizing:border-box}</style>
-${body}<script>parent!==window&&parent.postMessage({address:location.href},'*')</script>`, {headers: {'content-type': 'text/html; charset=utf-8'}});
+${body}<script>parent!==window&&parent.postMessage({address:location.href},'*')</script>`,
+    {headers: {'content-type': 'text/html; charset=utf-8'}},
+  );

@@ -61,11 +61,13 @@ function badges(ask: Ask) {
   const told = Object.entries(ask.answers).filter(([key]) => key.startsWith('badges '));
   const counts: BubbleCounts & Record<string, number> = {};
   // Some are counted together, such as the orders of a vendor who has a dealer point, too.
-  for (const [name, count] of told.flatMap(([, answer]) => Object.entries(answer(ask) as Record<string, number>))) counts[name] = (counts[name] ?? 0) + count;
+  for (const [name, count] of told.flatMap(([, answer]) => Object.entries(answer(ask) as Record<string, number>)))
+    counts[name] = (counts[name] ?? 0) + count;
   const {outletorder = 0, vendorordertotal = 0, sptotal = 0, airticketagenttotal = 0} = counts;
   return {...counts, total: outletorder + vendorordertotal + sptotal + airticketagenttotal};
 }
 
+// prettier-ignore
 const policies = Object.fromEntries(
   [
     'business_subscription', 'nagad_voucher', 'uddakta_voucher', 'bank_voucher', 'bank_recharge_point', 'bank_recharge_merchant',

@@ -4,7 +4,15 @@ import {memberById, nextId, pageOf} from './records';
 import type {State} from './state';
 
 /** A donor; of a member the name, number and picture are those of their record. */
-type Donor = {id: number; uid?: number; username?: string; number?: string; blood_group: string | null; isHidden: 0 | 1; districtid?: number};
+type Donor = {
+  id: number;
+  uid?: number;
+  username?: string;
+  number?: string;
+  blood_group: string | null;
+  isHidden: 0 | 1;
+  districtid?: number;
+};
 type Donation = {id: number; donor: number; date: string; receiverName: string; receiverAddress: string};
 
 const GROUPS = ['A(+)', 'O(+)', 'B(+)', 'AB(+)', 'A(-)', 'O(-)', 'B(-)', 'AB(-)'];
@@ -29,7 +37,11 @@ export const seedBlood = () => ({
 });
 
 const known = (state: State, donor: Donor) => {
-  const {userName: username, number, pic = ''} = memberById(state, donor.uid ?? 0)?.user ?? {userName: donor.username, number: donor.number};
+  const {
+    userName: username,
+    number,
+    pic = '',
+  } = memberById(state, donor.uid ?? 0)?.user ?? {userName: donor.username, number: donor.number};
   return {username, number, pic};
 };
 
@@ -46,7 +58,10 @@ function fitting({state, query: {blood, sign, district}}: Ask) {
   const letters = blood.replace(/[^ABO]/g, '');
   return state.donors.filter(
     ({blood_group: group, districtid}) =>
-      group && (!letters || group.split('(')[0] === letters) && (sign === '0' || group.includes(sign === 'p' ? '+' : '-')) && (district === '0' || Number(district) === Number(districtid)),
+      group &&
+      (!letters || group.split('(')[0] === letters) &&
+      (sign === '0' || group.includes(sign === 'p' ? '+' : '-')) &&
+      (district === '0' || Number(district) === Number(districtid)),
   );
 }
 
@@ -54,7 +69,10 @@ const recent = (state: State, last?: string) =>
   done({
     data: pageOf(state.donations, last).map(({id, donor, date, receiverName, receiverAddress}) => ({
       id,
-      ...known(state, state.donors.find(other => other.id === donor)!),
+      ...known(
+        state,
+        state.donors.find(other => other.id === donor)!,
+      ),
       last_receiver_name: receiverName,
       last_receiver_address: receiverAddress,
       last_donation_date: `${date}T00:00:00.000Z`,
@@ -76,7 +94,9 @@ function donorOf({state, body}: Ask) {
 /** Keeps what was sent of the donor. The server says yes without a word. */
 const keeping: Answers[string] = ask => {
   const {blood_group, isHidden, districtid} = ask.body;
-  const given = Object.entries({blood_group, isHidden: isHidden === undefined ? undefined : Number(isHidden), districtid}).filter(([, value]) => value !== undefined);
+  const given = Object.entries({blood_group, isHidden: isHidden === undefined ? undefined : Number(isHidden), districtid}).filter(
+    ([, value]) => value !== undefined,
+  );
   Object.assign(donorOf(ask), Object.fromEntries(given));
   return new Response('');
 };

@@ -14,7 +14,15 @@ function roomOf(id: string, people: readonly ChatUser[], lines: readonly Line[])
     const {uid, email, displayName} = people[writer];
     const picture = text.endsWith('.jpg') && {text: '', image: `${settings.secondApi}/api/downloadFile/chat/${text}`};
     const createdAt = new Date(Date.now() - minutesAgo * 60_000).toISOString();
-    return {_id: `${id}-${place}`, text, createdAt, user: {_id: uid, email, name: displayName}, isRead: !unread, count: unread ? 1 : 0, ...picture};
+    return {
+      _id: `${id}-${place}`,
+      text,
+      createdAt,
+      user: {_id: uid, email, name: displayName},
+      isRead: !unread,
+      count: unread ? 1 : 0,
+      ...picture,
+    };
   });
   const last = messages.at(-1)!;
   return {
@@ -29,7 +37,14 @@ function roomOf(id: string, people: readonly ChatUser[], lines: readonly Line[])
   };
 }
 
-const questions = ['এই প্রোডাক্টটি কি স্টকে আছে?', 'জ্বী, আছে', 'ডেলিভারি চার্জ কত?', 'ঢাকার ভিতরে ৬০ টাকা, বাইরে ১২০ টাকা', 'product.jpg', 'এটা নিতে চাই'];
+const questions = [
+  'এই প্রোডাক্টটি কি স্টকে আছে?',
+  'জ্বী, আছে',
+  'ডেলিভারি চার্জ কত?',
+  'ঢাকার ভিতরে ৬০ টাকা, বাইরে ১২০ টাকা',
+  'product.jpg',
+  'এটা নিতে চাই',
+];
 
 /**
  * The chat's accounts and documents. Two messages wait for the first of the demo members, who has also written a lot with the last
@@ -41,11 +56,36 @@ export function seedChat(members: readonly Demo[]) {
     password: number,
   }));
   const [customer, associate, vendor] = accounts.map(({user}) => user);
-  const buyers = Array.from({length: 24}, (_, place): ChatUser => ({uid: `chat-${2001 + place}`, email: `${2001 + place}@${settings.chatDomain}`, displayName: `Customer ${place + 1}`}));
+  const buyers = Array.from({length: 24}, (_, place): ChatUser => ({
+    uid: `chat-${2001 + place}`,
+    email: `${2001 + place}@${settings.chatDomain}`,
+    displayName: `Customer ${place + 1}`,
+  }));
   const chats = [
-    roomOf('room-1', [customer, associate], [[0, 'Hi', 30], [1, 'আসসালামু আলাইকুম', 12, true], [1, 'আপনার অর্ডারটি আজ পাঠানো হবে', 10, true]]),
-    roomOf('room-2', [customer, vendor], Array.from({length: 45}, (_, place): Line => [place % 2 ? 1 : 0, questions[place % questions.length], 3000 - place * 7])),
-    ...buyers.map((buyer, place) => roomOf(`room-${place + 3}`, [buyer, associate], [[0, 'Hi', 5000 + place * 900], [1, 'জ্বী, বলুন', 4990 + place * 900]])),
+    roomOf(
+      'room-1',
+      [customer, associate],
+      [
+        [0, 'Hi', 30],
+        [1, 'আসসালামু আলাইকুম', 12, true],
+        [1, 'আপনার অর্ডারটি আজ পাঠানো হবে', 10, true],
+      ],
+    ),
+    roomOf(
+      'room-2',
+      [customer, vendor],
+      Array.from({length: 45}, (_, place): Line => [place % 2 ? 1 : 0, questions[place % questions.length], 3000 - place * 7]),
+    ),
+    ...buyers.map((buyer, place) =>
+      roomOf(
+        `room-${place + 3}`,
+        [buyer, associate],
+        [
+          [0, 'Hi', 5000 + place * 900],
+          [1, 'জ্বী, বলুন', 4990 + place * 900],
+        ],
+      ),
+    ),
   ];
   const documents: Record<string, Record<string, Data>> = {
     ...Object.assign({}, ...chats),
@@ -111,7 +151,12 @@ export const chat: Answers = {
     return {id};
   },
   /** All of it or nothing: nothing if a document isn't any more what the phone has found. */
-  'POST /chat/writeTogether'({state: {chat: {documents}}, body: {read, found, writes}}) {
+  'POST /chat/writeTogether'({
+    state: {
+      chat: {documents},
+    },
+    body: {read, found, writes},
+  }) {
     const now = read.map(([path, id]: ChatPlace) => (documents[path]?.[id] ? {...documents[path][id], id} : null));
     if (JSON.stringify(now) !== JSON.stringify(found)) return {written: false};
     for (const [path, id, fields] of writes as ChatWrite[]) (documents[path] ??= {})[id] = {...documents[path]?.[id], ...fields};

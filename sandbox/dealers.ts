@@ -17,8 +17,11 @@ export const seedDealers = () => ({
     [0, 1, 2].map((row): Dealer => {
       const number = place * 3 + row + 1;
       return {
-        uid: {7: 1003, 8: 1002}[number] ?? 4000 + number, shop_name: `${name} Dealer Point ${row + 1}`, shop_number: String(7000 + number),
-        bannar_pic: row ? `dealer-${number}.jpg` : null, locationGeo: JSON.stringify({latitude: latitude + row * 0.001, longitude: longitude - row * 0.001}),
+        uid: {7: 1003, 8: 1002}[number] ?? 4000 + number,
+        shop_name: `${name} Dealer Point ${row + 1}`,
+        shop_number: String(7000 + number),
+        bannar_pic: row ? `dealer-${number}.jpg` : null,
+        locationGeo: JSON.stringify({latitude: latitude + row * 0.001, longitude: longitude - row * 0.001}),
         status: number === 8 ? 0 : 1,
       };
     }),
@@ -33,19 +36,32 @@ const rowOf = ({uid, shop_name, shop_number, bannar_pic}: Dealer) => ({uid, shop
 function apply(state: State, uid: number, {businessName, geoLocation, ...body}: Record<string, any>) {
   if (state.dealers.some(dealer => dealer.uid === uid)) return 'আপনি আগেই আবেদন করেছেন';
   const arrived = ['photo', 'photo1', 'nidPhoto', 'licensePhoto'].every(name => state.files[`outlet_application/${body[name]}`]);
-  const placed = ['sCat', 'geoid', 'divisionid', 'districtid', 'upazilaid'].every(name => Number(body[name]) > 0) && typeof geoLocation === 'string';
-  if (!memberById(state, uid) || !arrived || !placed || !body.name?.trim() || !businessName?.trim() || !body.address?.trim()) return 'আপনার সকল তথ্য প্রয়োজন';
-  const dealer: Dealer = {uid, shop_name: businessName, shop_number: String(7001 + state.dealers.length), bannar_pic: null, locationGeo: geoLocation, status: 0};
+  const placed =
+    ['sCat', 'geoid', 'divisionid', 'districtid', 'upazilaid'].every(name => Number(body[name]) > 0) && typeof geoLocation === 'string';
+  if (!memberById(state, uid) || !arrived || !placed || !body.name?.trim() || !businessName?.trim() || !body.address?.trim())
+    return 'আপনার সকল তথ্য প্রয়োজন';
+  const dealer: Dealer = {
+    uid,
+    shop_name: businessName,
+    shop_number: String(7001 + state.dealers.length),
+    bannar_pic: null,
+    locationGeo: geoLocation,
+    status: 0,
+  };
   state.dealers.push(dealer);
   return dealer;
 }
 
 const regulations = [
-  'পণ্য কোম্পানির নির্ধারিত মূল্যে বিক্রি করতে হবে।', 'গ্রাহক অর্ডারের পণ্য নিতে এলে ইনভয়েস মিলিয়ে পণ্য বুঝিয়ে দিতে হবে।',
-  'কুরিয়ারে পাঠানো পণ্যের ডেলিভারি স্লিপ অ্যাপে যুক্ত করতে হবে।', 'মেয়াদোত্তীর্ণ বা নষ্ট পণ্য গ্রাহককে দেওয়া যাবে না।',
+  'পণ্য কোম্পানির নির্ধারিত মূল্যে বিক্রি করতে হবে।',
+  'গ্রাহক অর্ডারের পণ্য নিতে এলে ইনভয়েস মিলিয়ে পণ্য বুঝিয়ে দিতে হবে।',
+  'কুরিয়ারে পাঠানো পণ্যের ডেলিভারি স্লিপ অ্যাপে যুক্ত করতে হবে।',
+  'মেয়াদোত্তীর্ণ বা নষ্ট পণ্য গ্রাহককে দেওয়া যাবে না।',
 ];
 const counts = (state: State, uid: number) => ({
-  pending: countQelm(state, uid, 'PendingOrder'), processing: countQelm(state, uid, 'ProcessingOrder'), canceled: countQelm(state, uid, 'CanceledOrder'),
+  pending: countQelm(state, uid, 'PendingOrder'),
+  processing: countQelm(state, uid, 'ProcessingOrder'),
+  canceled: countQelm(state, uid, 'CanceledOrder'),
 });
 
 /** What a dealer point earns by handing out an order. */
@@ -56,7 +72,12 @@ const desk: Answers = {
   'GET qelmapi/getoutletinfo': withToken(({state}, {user}) => {
     const dealer = dealerOf(state, user.id);
     if (!dealer) return refused(LATE);
-    return done({...counts(state, user.id), complete: countQelm(state, user.id, 'CompleteOrder'), regulations, banners: {shopinfo: {name: dealer.shop_name}, bannerimage: dealer.bannar_pic}});
+    return done({
+      ...counts(state, user.id),
+      complete: countQelm(state, user.id, 'CompleteOrder'),
+      regulations,
+      banners: {shopinfo: {name: dealer.shop_name}, bannerimage: dealer.bannar_pic},
+    });
   }),
   'POST qelmapi/uploadbanner': withToken(({state, files: [file]}, {user}) => {
     const dealer = dealerOf(state, user.id);
@@ -66,7 +87,14 @@ const desk: Answers = {
     return done({bannerimage: file.name, message: 'ব্যানার আপলোড হয়েছে'});
   }),
   'GET qelmapi/vendorActiveProducts': withToken(({state, query}, {user}) => {
-    const products = offersOf(state, user.id).map(({id, img1, name, code, stock}) => ({id, img1, name, code, stock, paused: id % 8 === 4 ? 1 : 0}));
+    const products = offersOf(state, user.id).map(({id, img1, name, code, stock}) => ({
+      id,
+      img1,
+      name,
+      code,
+      stock,
+      paused: id % 8 === 4 ? 1 : 0,
+    }));
     return done({products: listed(products, query.vendorActiveProducts, ({name, code}) => [name, code])});
   }),
   'GET qelmapi/vendorActivePackage': withToken(({state, query}, {user}) =>
@@ -81,13 +109,20 @@ const desk: Answers = {
 
   'GET qelmapi/getproductratings': ({state, query}) => {
     const reviews = qelmReviews(state, Number(query.uid));
-    return reviews.length ? done(grouped(reviews, {mypic: memberById(state, Number(query.uid))?.user.pic ?? ''})) : refused('কোনো রিভিউ নেই');
+    return reviews.length
+      ? done(grouped(reviews, {mypic: memberById(state, Number(query.uid))?.user.pic ?? ''}))
+      : refused('কোনো রিভিউ নেই');
   },
   'GET qelmapi/vendorearnings': withToken(({state}, {user}) =>
     done({
-      earnings: [{
-        shopName: dealerOf(state, user.id)?.shop_name, ...byPeriod(dealerSales(state, user.id), ({price}) => price), ...counts(state, user.id), completed: countQelm(state, user.id, 'CompleteOrder'),
-      }],
+      earnings: [
+        {
+          shopName: dealerOf(state, user.id)?.shop_name,
+          ...byPeriod(dealerSales(state, user.id), ({price}) => price),
+          ...counts(state, user.id),
+          completed: countQelm(state, user.id, 'CompleteOrder'),
+        },
+      ],
     }),
   ),
   'GET qelmapi/getearnings': withToken(({state, query}, {user}) => {
@@ -113,7 +148,8 @@ export const dealers: Answers = {
     return outlets.length ? done({outlets: outlets.map(rowOf)}) : refused('এই আইডির কোনো ডিলার পয়েন্ট নেই');
   },
   // 0 is nobody's, 1 a dealer's, 2 an applicant's.
-  'GET qelmapi/getdealerstatus': ({state, query}) => done({message: [2, 1][state.dealers.find(({uid}) => uid === Number(query.uid))?.status ?? -1] ?? 0}),
+  'GET qelmapi/getdealerstatus': ({state, query}) =>
+    done({message: [2, 1][state.dealers.find(({uid}) => uid === Number(query.uid))?.status ?? -1] ?? 0}),
   'POST qelmapi/handleUploadPhoto': withDeviceCode(({state, body, files}) => {
     for (const file of files) state.files[`${body.uploadFor}/${file.name}`] = file;
     return files.length < 4 ? refused('ছবি দিন') : done();

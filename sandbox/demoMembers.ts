@@ -39,6 +39,7 @@ export const empty: Record<Pocket, number> = {
   drive: 0,
 };
 
+// prettier-ignore
 export const newMember = (user: UserRecord, password: string, more: Partial<Member> = {}): Member => ({
   user: {profile: {userId: user.id, country: 'Bangladesh'}, nominee: {}, email: '', pic: '', nid: '', nidFront: '', nidBack: '', tOutlet: 0, tRent: 0, spUser: 0, bnAgent: 0, isAdmin: 0, ...user},
   password,
@@ -57,6 +58,7 @@ export const hashOfKivo1234 = '2180e057e3ddeb5bca9616b036e0fab2';
 export const secrets = {password: 'kivo1234', pin: '1234'};
 
 /** The accounts to try. The last one sells: in the shop, packs, and for members' cash; its recharge-point mode is on. */
+// prettier-ignore
 export const accounts = {
   customer: {id: 1001, number: '01711111111', userName: 'Demo Customer', status: 0},
   associate: {id: 1002, number: '01722222222', userName: 'Demo Associate', status: 1},

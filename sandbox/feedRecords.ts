@@ -68,24 +68,51 @@ export function seedPosts(members: readonly {id: number}[]): Post[] {
       const [head, description, price] = texts[feed][row % 4];
       const id = 100 * (place + 1) + row;
       return {
-        ...blank, ...(place && {...station, conditions: 'Used'}), ...(feed === 'buySale' && {mCat: 36, sCat: 102, cCat: 1102}),
-        id, feed, uid: [customer, associate, staff][row % 3],
-        date: hoursAgo(7 * (46 - row)), status: row < 24 ? 1 : 0, head, description, price, uploadFile: place || row % 2 ? `post-${id}.jpg` : null,
-        react: row % 3 ? '' : `${associate}#love,${customer}#like`, ...(id === 323 && {products: [1, 8]}),
+        ...blank,
+        ...(place && {...station, conditions: 'Used'}),
+        ...(feed === 'buySale' && {mCat: 36, sCat: 102, cCat: 1102}),
+        id,
+        feed,
+        uid: [customer, associate, staff][row % 3],
+        date: hoursAgo(7 * (46 - row)),
+        status: row < 24 ? 1 : 0,
+        head,
+        description,
+        price,
+        uploadFile: place || row % 2 ? `post-${id}.jpg` : null,
+        react: row % 3 ? '' : `${associate}#love,${customer}#like`,
+        ...(id === 323 && {products: [1, 8]}),
       };
     }),
   );
   const pins = [
-    [71, staff, 'নতুন বিজনেস প্ল্যান নিয়ে আজ রাত ৯টায় লাইভ মিটিং', 'meeting.jpg'], [72, staff, 'এই মাসের সেরা দশজন লিডারকে অভিনন্দন', 'leaders.jpg'],
+    [71, staff, 'নতুন বিজনেস প্ল্যান নিয়ে আজ রাত ৯টায় লাইভ মিটিং', 'meeting.jpg'],
+    [72, staff, 'এই মাসের সেরা দশজন লিডারকে অভিনন্দন', 'leaders.jpg'],
     [73, associate, 'নতুনদের জন্য পরামর্শ: প্রতিদিন একজনের সাথে কথা বলুন', null],
   ] as const;
   const pinned = pins.map(([id, uid, description, uploadFile], row): Post => ({
-    ...blank, id, feed: 'newsFeed', uid, head: '', description, uploadFile, status: 1, date: hoursAgo(400 + row), pindate: hoursAgo(row + 1),
+    ...blank,
+    id,
+    feed: 'newsFeed',
+    uid,
+    head: '',
+    description,
+    uploadFile,
+    status: 1,
+    date: hoursAgo(400 + row),
+    pindate: hoursAgo(row + 1),
   }));
   const comments = Array.from({length: 24}, (_, row): Post => ({
-    ...blank, id: 1000 + row, feed: 'newsFeed', uid: [customer, associate][row % 2],
-    head: '', description: ['ধন্যবাদ', 'আমি থাকবো', 'কোথায় হবে?'][row % 3], status: 1,
-    date: hoursAgo(24 - row), postId: 71, commentsId: row === 23 ? 1022 : 71,
+    ...blank,
+    id: 1000 + row,
+    feed: 'newsFeed',
+    uid: [customer, associate][row % 2],
+    head: '',
+    description: ['ধন্যবাদ', 'আমি থাকবো', 'কোথায় হবে?'][row % 3],
+    status: 1,
+    date: hoursAgo(24 - row),
+    postId: 71,
+    commentsId: row === 23 ? 1022 : 71,
   }));
   return [...feeds, ...pinned, ...comments];
 }
@@ -99,24 +126,40 @@ export function postRow(state: State, {uid, feed, ...post}: Post) {
   const {id, userName, pic, isAdmin} = memberById(state, uid)!.user;
   const place = (list: 'districts' | 'upazials' | 'unions', key: number) => addressLists[list].find(entry => entry.id === key) ?? null;
   return {
-    ...post, user: {id, userName, pic, isAdmin}, comments: of(state, feed).filter(({commentsId}) => commentsId === post.id).length, replys: 0,
-    district: place('districts', post.districtid), upazila: place('upazials', post.upazilaid), union: place('unions', post.unionid),
-    sCat: {name: categoryName(post.sCat)}, cCat: {name: categoryName(post.cCat)},
+    ...post,
+    user: {id, userName, pic, isAdmin},
+    comments: of(state, feed).filter(({commentsId}) => commentsId === post.id).length,
+    replys: 0,
+    district: place('districts', post.districtid),
+    upazila: place('upazials', post.upazilaid),
+    union: place('unions', post.unionid),
+    sCat: {name: categoryName(post.sCat)},
+    cCat: {name: categoryName(post.cCat)},
   };
 }
 
 /** A page of a feed: `status` is 1 for what is published, 0 for what waits. */
 export const postPage = (state: State, feed: Feed, {notificationId, status = 1}: Ask['body']) =>
-  pageOf(of(state, feed).filter(post => !post.postId && post.status === Number(status)), notificationId).map(post => postRow(state, post));
+  pageOf(
+    of(state, feed).filter(post => !post.postId && post.status === Number(status)),
+    notificationId,
+  ).map(post => postRow(state, post));
 /** A page of a post's comments, the newest first. */
 export const commentPage = (state: State, feed: Feed, {newsFeedId, notificationId}: Ask['body']) =>
-  pageOf(of(state, feed).filter(({commentsId}) => commentsId === Number(newsFeedId)), notificationId).map(post => postRow(state, post));
+  pageOf(
+    of(state, feed).filter(({commentsId}) => commentsId === Number(newsFeedId)),
+    notificationId,
+  ).map(post => postRow(state, post));
 /** All replies to a comment, the oldest first. */
 export const repliesTo = (state: State, feed: Feed, id: unknown) =>
-  of(state, feed).filter(({commentsId}) => commentsId === Number(id)).map(post => postRow(state, post));
+  of(state, feed)
+    .filter(({commentsId}) => commentsId === Number(id))
+    .map(post => postRow(state, post));
 
 const pinned = (state: State, feed: Feed) =>
-  of(state, feed).filter(({pindate}) => pindate).sort((one, other) => Date.parse(other.pindate!) - Date.parse(one.pindate!));
+  of(state, feed)
+    .filter(({pindate}) => pindate)
+    .sort((one, other) => Date.parse(other.pindate!) - Date.parse(one.pindate!));
 /** The pinned posts, the last one first. */
 export const pinnedPosts = (state: State, feed: Feed) => pinned(state, feed).map(post => postRow(state, post));
 /** Pins a post (true), in place of the oldest of ten, or takes it down. The status to answer with: 204 when it has gone, 226 when it was pinned before. */
@@ -132,8 +175,21 @@ export function pinPost(state: State, feed: Feed, id: unknown, pin: boolean) {
 function add(state: State, feed: Feed, uid: number, status: number, body: Ask['body'], more: Partial<Post>) {
   const {title, head, description, uploadFile, price, conditions} = body;
   const post: Post = {
-    ...nowhere, id: nextId(state.posts), feed, uid, date: new Date().toISOString(), status, title, head: head ?? '', description, uploadFile: uploadFile || null,
-    price: price ?? 0, conditions: conditions ?? '', react: '', pindate: null, ...more,
+    ...nowhere,
+    id: nextId(state.posts),
+    feed,
+    uid,
+    date: new Date().toISOString(),
+    status,
+    title,
+    head: head ?? '',
+    description,
+    uploadFile: uploadFile || null,
+    price: price ?? 0,
+    conditions: conditions ?? '',
+    react: '',
+    pindate: null,
+    ...more,
   };
   state.posts.push(post);
   return post;

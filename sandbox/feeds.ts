@@ -6,13 +6,27 @@ import {categories} from './shopGoods';
 import {outletNotice} from './outletDesk';
 import {relayToken} from './platform';
 import {
-  commentPage, offerProducts, pinnedPosts, pinPost, postOf, postPage, postRow, publishPost, reactTo, removePost, repliesTo, writeComment, writePost, type Feed,
+  commentPage,
+  offerProducts,
+  pinnedPosts,
+  pinPost,
+  postOf,
+  postPage,
+  postRow,
+  publishPost,
+  reactTo,
+  removePost,
+  repliesTo,
+  writeComment,
+  writePost,
+  type Feed,
 } from './feedRecords';
 import {memberById, nextId} from './records';
 import type {MemberNotice} from './staff';
 import type {State} from './state';
 
 /** How the feeds' requests, answers and notices are called, and which of the staff approve their posts. */
+// prettier-ignore
 const feedNames: Record<Feed, {notice: string; list: string; folder: string; post: string; comment: string; replies: string; permission: string}> = {
   newsFeed: {notice: 'BusinessFeed', list: 'fetchNewsFeed', folder: 'newsfeed', post: 'newsFeed', comment: 'comment', replies: 'replys', permission: '2'},
   buySale: {notice: 'buySell', list: 'fetch', folder: 'buysale', post: 'buySaleFeed', comment: 'buySalecomment', replies: 'buysalereplys', permission: '8'},
@@ -38,22 +52,32 @@ function answersOf(feed: Feed): Answers {
     if (typeof publishPost(state, feed, body.id) === 'string') return status(204);
     return {[post]: row(state, body.id), expoTokens: phones(state.members)};
   };
-  const pinning = (pin: boolean) => ({state, body}: Ask) => {
-    const code = pinPost(state, feed, body.id, pin);
-    return code === 204 ? status(204) : Response.json(pinnedPosts(state, feed), {status: code});
-  };
+  const pinning =
+    (pin: boolean) =>
+    ({state, body}: Ask) => {
+      const code = pinPost(state, feed, body.id, pin);
+      return code === 204 ? status(204) : Response.json(pinnedPosts(state, feed), {status: code});
+    };
   const comments = ({state, body}: Ask) => {
     const written = writeComment(state, feed, body);
     if (typeof written === 'string') return status(406);
     const above = postOf(state, feed, written.commentsId)!;
     if (above.uid !== written.uid) {
       state.memberNotices.push({
-        id: nextId(state.memberNotices), notificationType: notice, notificationFor: above.postId ? 'reply' : 'comment', title: written.description, date: written.date,
-        uid: written.uid, reciver: {id: above.uid}, viewid: written.postId,
+        id: nextId(state.memberNotices),
+        notificationType: notice,
+        notificationFor: above.postId ? 'reply' : 'comment',
+        title: written.description,
+        date: written.date,
+        uid: written.uid,
+        reciver: {id: above.uid},
+        viewid: written.postId,
       });
     }
     return {
-      [comment]: postRow(state, written), [replies]: repliesTo(state, feed, written.commentsId), [post]: row(state, written.postId),
+      [comment]: postRow(state, written),
+      [replies]: repliesTo(state, feed, written.commentsId),
+      [post]: row(state, written.postId),
       expoToken: phoneOf(above.uid, written.uid),
     };
   };
@@ -113,11 +137,18 @@ export const feeds: Answers = {
 
   'GET url?checkVendorship': ({state, query}) => ({message: vendorOf(state, query.checkVendorship)?.standing === 2}),
   'GET url?AddedProducts': ({state, query}) => ({
-    products: (postOf(state, 'onDemand', query.AddedProducts)?.products ?? []).flatMap(id => productOf(state, id) ?? []).map(product => cardOf(state, product)),
+    products: (postOf(state, 'onDemand', query.AddedProducts)?.products ?? [])
+      .flatMap(id => productOf(state, id) ?? [])
+      .map(product => cardOf(state, product)),
   }),
   'GET url?addProductOndemand': withToken(({state, query}, {user}) => {
     const pids = (JSON.parse(query.addProductOndemand) as {pid: number}[] | null) ?? [];
-    const offered = offerProducts(state, user.id, query.postid, pids.map(({pid}) => pid));
+    const offered = offerProducts(
+      state,
+      user.id,
+      query.postid,
+      pids.map(({pid}) => pid),
+    );
     return typeof offered === 'string' ? refused(offered) : done();
   }),
   'POST /api/notification/save': notify,

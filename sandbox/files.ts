@@ -8,7 +8,14 @@ export const stored = ({files}: State, name: string, shown = name) =>
 
 /** Where the servers keep their pictures. */
 const folders = [
-  '/shopapp/img', '/shopapp/cashpoint_withdraw', '/shopapp/doctorImage', '/shopapp/qelmImage', '/qelmImage', '/images/regulation', '/img', '/java/img',
+  '/shopapp/img',
+  '/shopapp/cashpoint_withdraw',
+  '/shopapp/doctorImage',
+  '/shopapp/qelmImage',
+  '/qelmImage',
+  '/images/regulation',
+  '/img',
+  '/java/img',
 ];
 const drawn: Answers = Object.fromEntries(
   folders.map(folder => [`GET ${folder}/:name{.+}`, ({state, params: {name}}) => stored(state, name, `${folder}/${name}`)]),
@@ -17,7 +24,12 @@ const drawn: Answers = Object.fromEntries(
 /** Uploaded files and pictures. */
 export const files: Answers = {
   async 'POST /api/uploadFile'(ask) {
-    const {state, answers, body: {uploadType}, files: [file]} = ask;
+    const {
+      state,
+      answers,
+      body: {uploadType},
+      files: [file],
+    } = ask;
     const answer = (await answers[`uploaded ${uploadType}`]?.(ask)) as {success?: number} | undefined;
     if (!answer || answer instanceof Response) return answer;
     if (answer.success === 0) return {...answer, code: 400};

@@ -36,7 +36,10 @@ export const home: Answers = {
   'GET recharge?getSpSellarApplicationInfo': ask => ({getSPUserStatus: ask.state.packSellers[memberOf(ask)?.user.id ?? 0]}),
 
   'GET /api/appversion': ({state}) => ({version: state.appVersion}),
-  'GET tutorial?getWhatAppLink': () => ({data_collection: 'https://chat.kivo.example/staff', WhatsAppLinkShop: 'https://chat.kivo.example/vendors'}),
+  'GET tutorial?getWhatAppLink': () => ({
+    data_collection: 'https://chat.kivo.example/staff',
+    WhatsAppLinkShop: 'https://chat.kivo.example/vendors',
+  }),
   'GET url?getWhatAppLink': () => ({WhatsAppLink: 'https://chat.kivo.example/resellers'}),
   'GET other/getSupportCustomNotice': () => done({data: 'সাপোর্ট সেন্টার প্রতিদিন সকাল ৯টা থেকে রাত ১০টা পর্যন্ত খোলা।'}),
   'GET bubble?incomereviewlink': () => ({incomereviewlink: 'https://social.kivo.example/income-review'}),

@@ -38,14 +38,17 @@ export const seedMedia = () => ({
 const hasWatched = ({watchedVideos, newVideos}: State, {user, watched}: Member, id: number) =>
   watchedVideos[user.id]?.includes(id) || (watched && !newVideos.includes(id));
 
-const player = (id = '') => html(`<style>body{background:#111;color:#fff}</style><h3>${id.replace(/[^\w-]/g, '')}</h3><p style="font-size:64px;margin:0">▶</p>`);
+const player = (id = '') =>
+  html(`<style>body{background:#111;color:#fff}</style><h3>${id.replace(/[^\w-]/g, '')}</h3><p style="font-size:64px;margin:0">▶</p>`);
 
 /** A map's picture: fields, some streets, and the names of the places that lie on it. */
 function tile(zoom: number, x: number, y: number) {
   const span = 2 ** zoom;
   const names = knownPlaces.filter(([, , latitude, longitude]) => {
     const sine = Math.sin((latitude * Math.PI) / 180);
-    return Math.floor((longitude / 360 + 0.5) * span) === x && Math.floor((0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * span) === y;
+    return (
+      Math.floor((longitude / 360 + 0.5) * span) === x && Math.floor((0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * span) === y
+    );
   });
   const street = 60 + ((x * 7 + y * 13) % 5) * 30;
   return new Response(
@@ -65,7 +68,8 @@ export const media: Answers = {
       `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 130 60"><rect width="130" height="60" rx="8" fill="#154CCB"/><text x="65" y="37" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="#fff">${params.name.replace(/\.png$|[<&]/g, '')}</text></svg>`,
       {headers: {'content-type': 'image/svg+xml'}},
     ),
-  'GET /outside': ({query}) => html(`<h2>${(query.page ?? '').replace(/[^\w./:-]/g, '')}</h2>${'<p>আজকের খবর আজকের খবর আজকের খবর।</p>'.repeat(30)}`),
+  'GET /outside': ({query}) =>
+    html(`<h2>${(query.page ?? '').replace(/[^\w./:-]/g, '')}</h2>${'<p>আজকের খবর আজকের খবর আজকের খবর।</p>'.repeat(30)}`),
   'GET /shopapp/video.php': ({query}) => player(query.videoid),
   'GET /video/:id': ({params}) => player(params.id),
   'GET /tiles/:z/:x/:y': ({params: {z, x, y}}) => tile(Number(z), Number(x), Number(y)),

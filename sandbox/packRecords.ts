@@ -62,33 +62,62 @@ const kinds: Record<string, string[]> = {
 };
 const divisions = ['Dhaka', 'Chattogram', 'Rajshahi', 'Khulna', 'Barisal', 'Sylhet', 'Mymensingh', 'Rangpur'];
 export const packLocations = ['All Bangladesh', ...divisions].map((name, index) => ({id: index + 1, name}));
-export const cancelReasons = ['অফারটি এই নাম্বারে প্রযোজ্য নয়', 'নাম্বারটি সঠিক নয়', 'অফারটির মেয়াদ শেষ'].map((name, index) => ({id: index + 1, name}));
+export const cancelReasons = ['অফারটি এই নাম্বারে প্রযোজ্য নয়', 'নাম্বারটি সঠিক নয়', 'অফারটির মেয়াদ শেষ'].map((name, index) => ({
+  id: index + 1,
+  name,
+}));
 
 const PENDING = [0, 1, 4];
 
 export function seedPacks([customer, associate, agent]: readonly {id: number}[]) {
   // Buyers look at the first operator's bundles first: these fill more than a page.
   const shown = operators.flatMap(operator =>
-    Object.keys(kinds).flatMap(pack => Array.from({length: operator === 'Robi' && pack === 'bundle' ? 26 : 5}, (_, row) => ({operator, pack, row}))),
+    Object.keys(kinds).flatMap(pack =>
+      Array.from({length: operator === 'Robi' && pack === 'bundle' ? 26 : 5}, (_, row) => ({operator, pack, row})),
+    ),
   );
   const packs = shown.reverse().map(({operator, pack, row}, index): Pack => ({
-    id: index + 1, uid: agent.id, operator, pack, details: `${kinds[pack][row % 3]}, ${row % 2 ? 30 : 7} দিন`,
-    amount: 49 + 50 * (row % 9), cashBack: 2 + 3 * (row % 9), type: 'Prepaid', location: packLocations[row % 3].name, code: String(4000 + index),
-    status: index % 7 === 6 ? 0 : 1, adminblcok: 0, at: hoursAgo(3 * (shown.length - index)),
+    id: index + 1,
+    uid: agent.id,
+    operator,
+    pack,
+    details: `${kinds[pack][row % 3]}, ${row % 2 ? 30 : 7} দিন`,
+    amount: 49 + 50 * (row % 9),
+    cashBack: 2 + 3 * (row % 9),
+    type: 'Prepaid',
+    location: packLocations[row % 3].name,
+    code: String(4000 + index),
+    status: index % 7 === 6 ? 0 : 1,
+    adminblcok: 0,
+    at: hoursAgo(3 * (shown.length - index)),
   }));
   packs.at(-2)!.adminblcok = 1;
   packs.at(-3)!.status = 0;
   packs.at(-4)!.gone = true;
 
-  const statuses = [...Array.from({length: 60}, (_, row) => [3, 2, 5, 3, 6][row % 5]), ...Array.from({length: 24}, (_, row) => PENDING[row % 3])];
+  const statuses = [
+    ...Array.from({length: 60}, (_, row) => [3, 2, 5, 3, 6][row % 5]),
+    ...Array.from({length: 24}, (_, row) => PENDING[row % 3]),
+  ];
   const orders = statuses.map((status, index): PackOrder => {
     const {uid: vid, at, adminblcok, gone, ...pack} = packs[index % packs.length];
     const buyer = [customer, associate][Math.floor(index / 3) % 2];
     const charge = priceFor(pack, buyer === customer);
     return {
-      ...pack, ...charge, id: index + 1, uid: buyer.id, vid, number: '01711000000', userLocation: divisions[index % 8], paymentmethod: 'voucher',
-      invoice: `DP${index + 1}`, status, msg: [2, 6].includes(status) ? cancelReasons[index % 3].name : '', at: hoursAgo(5 * (statuses.length - index)),
-      oldBl: 3000, newBl: taka(3000 - (charge.customeramount ?? pack.amount)),
+      ...pack,
+      ...charge,
+      id: index + 1,
+      uid: buyer.id,
+      vid,
+      number: '01711000000',
+      userLocation: divisions[index % 8],
+      paymentmethod: 'voucher',
+      invoice: `DP${index + 1}`,
+      status,
+      msg: [2, 6].includes(status) ? cancelReasons[index % 3].name : '',
+      at: hoursAgo(5 * (statuses.length - index)),
+      oldBl: 3000,
+      newBl: taka(3000 - (charge.customeramount ?? pack.amount)),
       ...([3, 5].includes(status) && {voldBl: 1000, vnewBl: 1000 + pack.amount}),
     };
   });
@@ -104,13 +133,23 @@ const dated = <Row extends {at: string}>({at, ...row}: Row) => ({...row, ...stam
 
 /** A buyer's page of an operator's packs of one kind. */
 export const packPage = ({packs: {packs}}: State, {operator, pack, fetchId}: Ask['body']) =>
-  pageOf(packs.filter(row => row.operator === operator && row.pack === pack), fetchId).map(dated);
+  pageOf(
+    packs.filter(row => row.operator === operator && row.pack === pack),
+    fetchId,
+  ).map(dated);
 /** Of some packs those that hold a text. */
 export const findPacks = ({packs: {packs}}: State, text: string, among: (pack: Pack) => boolean) =>
-  found(packs.filter(pack => !pack.gone && among(pack)), text, row => [row.details, row.code, row.amount]).map(dated);
+  found(
+    packs.filter(pack => !pack.gone && among(pack)),
+    text,
+    row => [row.details, row.code, row.amount],
+  ).map(dated);
 /** An agent's packs; `status` is 1 for the active ones. */
 export const agentsPacks = ({packs: {packs}}: State, uid: number, status: number, last?: unknown) =>
-  pageOf(packs.filter(row => row.uid === uid && row.status === status && !row.gone), last).map(dated);
+  pageOf(
+    packs.filter(row => row.uid === uid && row.status === status && !row.gone),
+    last,
+  ).map(dated);
 /** A pack as it stands now; nothing if it was deleted. */
 export const packOf = ({packs: {packs}}: State, id: unknown) => packs.find(row => row.id === Number(id) && !row.gone);
 
@@ -122,10 +161,26 @@ export function savePack(state: State, body: Ask['body']) {
   if (agents[body.uid] !== 'active' || (body.id && old?.uid !== Number(body.uid))) return LATE;
   const fair = amount > 0 && (old || (amount >= 9 && amount <= 1000)) && cashBack >= 0 && cashBack <= amount;
   if (!operators.includes(body.operator) || !body.details?.trim() || !fair) return 'All Fields Required!';
-  const given = {operator: body.operator, details: body.details, amount, cashBack, type: body.type, location: body.location, pack: body.pack};
+  const given = {
+    operator: body.operator,
+    details: body.details,
+    amount,
+    cashBack,
+    type: body.type,
+    location: body.location,
+    pack: body.pack,
+  };
   if (old) return Object.assign(old, given);
   const id = nextId(packs);
-  const added: Pack = {...given, id, uid: Number(body.uid), code: String(4000 + id), status: 1, adminblcok: 0, at: new Date().toISOString()};
+  const added: Pack = {
+    ...given,
+    id,
+    uid: Number(body.uid),
+    code: String(4000 + id),
+    status: 1,
+    adminblcok: 0,
+    at: new Date().toISOString(),
+  };
   packs.push(added);
   return added;
 }
@@ -165,10 +220,27 @@ export function orderPack(state: State, body: Ask['body']): PackOrder | string {
   if (Number(body.amount) !== pack.amount || body.customeramount !== price.customeramount) return 'অফারটির মূল্য মিলছে না';
   const id = nextId(orders);
   const order: PackOrder = {
-    ...price, id, invoice: `DP${id}`, uid: buyer.id, vid: pack.uid, number: body.number, amount: pack.amount, cashBack: pack.cashBack,
-    operator: body.operator, type: body.type, location: pack.location, details: pack.details, pack: pack.pack, userLocation: body.userLocation,
-    code: pack.code, paymentmethod: body.paymentmethod,
-    status: UNPAID, msg: '', at: new Date().toISOString(), oldBl: 0, newBl: 0,
+    ...price,
+    id,
+    invoice: `DP${id}`,
+    uid: buyer.id,
+    vid: pack.uid,
+    number: body.number,
+    amount: pack.amount,
+    cashBack: pack.cashBack,
+    operator: body.operator,
+    type: body.type,
+    location: pack.location,
+    details: pack.details,
+    pack: pack.pack,
+    userLocation: body.userLocation,
+    code: pack.code,
+    paymentmethod: body.paymentmethod,
+    status: UNPAID,
+    msg: '',
+    at: new Date().toISOString(),
+    oldBl: 0,
+    newBl: 0,
   };
   if (order.paymentmethod === 'voucher') {
     const outcome = takeStep(state, order, payment);
@@ -178,7 +250,12 @@ export function orderPack(state: State, body: Ask['body']): PackOrder | string {
   return order;
 }
 /** A gateway has the price of an order. */
-export const payPack = (state: State, invoice: string) => takeStep(state, state.packs.orders.find(order => order.invoice === invoice), payment);
+export const payPack = (state: State, invoice: string) =>
+  takeStep(
+    state,
+    state.packs.orders.find(order => order.invoice === invoice),
+    payment,
+  );
 
 /** The price goes back to the buyer's voucher points. */
 const refund = (state: State, {uid, amount, customeramount}: PackOrder) =>
@@ -200,12 +277,16 @@ const steps: Record<string, Step<PackOrder>> = {
   5: {from: 4, to: 5, also: reward},
   6: {from: 4, to: 6, also: refund},
 };
-export const packOrderOf = ({packs: {orders}}: State, id: unknown) => orders.find(order => order.id === Number(id) && order.status !== UNPAID);
+export const packOrderOf = ({packs: {orders}}: State, id: unknown) =>
+  orders.find(order => order.id === Number(id) && order.status !== UNPAID);
 export const stepPackOrder = (state: State, id: unknown, step: string | number) => takeStep(state, packOrderOf(state, id), steps[step]);
 
 /** A buyer's ("uid") or an agent's ("vid") orders with one of the statuses in `types`. */
 export const packOrderPage = ({packs: {orders}}: State, side: 'uid' | 'vid', {uid, types, fetchId}: Ask['body']) =>
-  pageOf(orders.filter(order => order[side] === Number(uid) && types.includes(order.status)), fetchId).map(dated);
+  pageOf(
+    orders.filter(order => order[side] === Number(uid) && types.includes(order.status)),
+    fetchId,
+  ).map(dated);
 
 /** The orders that wait for a member: as their buyer, and as their agent. */
 export function packBadges({packs: {orders}}: State, member: number) {

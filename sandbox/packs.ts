@@ -1,5 +1,21 @@
 import {done, refused, status, withToken, type Answers} from './answers';
-import {agentsPacks, cancelReasons, deletePack, findPacks, orderPack, packBadges, packLocations, packOf, packOrderOf, packOrderPage, packPage, payPack, savePack, stepPackOrder, switchPacks} from './packRecords';
+import {
+  agentsPacks,
+  cancelReasons,
+  deletePack,
+  findPacks,
+  orderPack,
+  packBadges,
+  packLocations,
+  packOf,
+  packOrderOf,
+  packOrderPage,
+  packPage,
+  payPack,
+  savePack,
+  stepPackOrder,
+  switchPacks,
+} from './packRecords';
 import {payPage, toPay} from './payments';
 import {relayToken} from './platform';
 import {told} from './records';
@@ -11,27 +27,42 @@ export const seedPackDesk = () => ({});
 const spoken = <Row extends object>(outcome: Row | string, more?: (row: Row) => object) =>
   typeof outcome === 'string' ? status(406) : {...outcome, ...more?.(outcome)};
 
-const step = (name: string): Answers[string] => ({state, body}) => spoken(stepPackOrder(state, body.id, name), ({uid}) => ({expotoken: relayToken({id: uid})}));
+const step =
+  (name: string): Answers[string] =>
+  ({state, body}) =>
+    spoken(stepPackOrder(state, body.id, name), ({uid}) => ({expotoken: relayToken({id: uid})}));
 
 /** An order that a gateway is to be paid for. */
-const atGateway = (nagad: boolean): Answers[string] => ({state, body}) => {
-  const order = orderPack(state, body);
-  if (typeof order === 'string') return refused(order);
-  const payment = toPay(state, {kind: 'pack', invoice: order.invoice, nagad, uid: order.uid, amount: order.customeramount ?? order.amount});
-  return nagad ? done({geturl: payPage(payment)}) : done({invoice: order.invoice});
-};
+const atGateway =
+  (nagad: boolean): Answers[string] =>
+  ({state, body}) => {
+    const order = orderPack(state, body);
+    if (typeof order === 'string') return refused(order);
+    const payment = toPay(state, {
+      kind: 'pack',
+      invoice: order.invoice,
+      nagad,
+      uid: order.uid,
+      amount: order.customeramount ?? order.amount,
+    });
+    return nagad ? done({geturl: payPage(payment)}) : done({invoice: order.invoice});
+  };
 
-const shelf = (key: 'activeData' | 'InactiveData', active: number): Answers[string] => ({state, query}) =>
-  done({[key]: agentsPacks(state, Number(query.uid), active, query.last_id)});
+const shelf =
+  (key: 'activeData' | 'InactiveData', active: number): Answers[string] =>
+  ({state, query}) =>
+    done({[key]: agentsPacks(state, Number(query.uid), active, query.last_id)});
 
 /** Moves selected packs, which come as [{"pid": 7}]. */
-const selected = (key: 'activeid' | 'inactiveid', to: 0 | 1): Answers[string] => ({state, query}) => {
-  const ids = (JSON.parse(query[key]) as {pid: number}[] | null)?.map(({pid}) => pid) ?? [];
-  const pack = ids.map(id => packOf(state, id)).find(Boolean);
-  if (!pack) return refused('কোনো প্যাকেজ সিলেক্ট করা হয়নি');
-  switchPacks(state, pack.uid, to, ids);
-  return done({message: `${ids.length} Packages Updated`});
-};
+const selected =
+  (key: 'activeid' | 'inactiveid', to: 0 | 1): Answers[string] =>
+  ({state, query}) => {
+    const ids = (JSON.parse(query[key]) as {pid: number}[] | null)?.map(({pid}) => pid) ?? [];
+    const pack = ids.map(id => packOf(state, id)).find(Boolean);
+    if (!pack) return refused('কোনো প্যাকেজ সিলেক্ট করা হয়নি');
+    switchPacks(state, pack.uid, to, ids);
+    return done({message: `${ids.length} Packages Updated`});
+  };
 
 /** Drive-offer packs, for buyers and for the agents who sell them. */
 export const packDesk: Answers = {

@@ -17,12 +17,31 @@ export const seedPayers = (members: readonly {id: number}[]) => ({
       const amount = 1000 + 250 * (row % 7);
       const status = [0, 1, 0, 3, 4][row % 5];
       return {
-        id: row + 1, uid, from: 'drive', channel: 'Bank', amount, charge: taka(amount * 0.03), receiver: '', ...account, status, msg: '', at: hoursAgo(90 - row),
-        ...(status > 2 && {agent: 1003}), ...(status === 4 && {image: `slip-${row}.jpg`}),
+        id: row + 1,
+        uid,
+        from: 'drive',
+        channel: 'Bank',
+        amount,
+        charge: taka(amount * 0.03),
+        receiver: '',
+        ...account,
+        status,
+        msg: '',
+        at: hoursAgo(90 - row),
+        ...(status > 2 && {agent: 1003}),
+        ...(status === 4 && {image: `slip-${row}.jpg`}),
       };
     }),
     own: ['cashpoint', 'drivewithdraw'].flatMap((desk, place) =>
-      Array.from({length: 23}, (_, row): OwnWithdrawal => ({id: 100 * place + row + 1, uid: 1003, desk, amount: 1000 + 100 * row, ...account, status: row % 3, at: hoursAgo(50 - row)})),
+      Array.from({length: 23}, (_, row): OwnWithdrawal => ({
+        id: 100 * place + row + 1,
+        uid: 1003,
+        desk,
+        amount: 1000 + 100 * row,
+        ...account,
+        status: row % 3,
+        at: hoursAgo(50 - row),
+      })),
     ),
   },
 });
@@ -31,12 +50,19 @@ type Desk = {
   requests: (state: State) => Withdrawal[];
   /** Where agents hold what they have paid for others. */
   pocket: Pocket;
-  waiting: string; accept: string; taken: string; leave: string; upload: string; pay: string; own: string;
+  waiting: string;
+  accept: string;
+  taken: string;
+  leave: string;
+  upload: string;
+  pay: string;
+  own: string;
   served: string;
   /** The answer's name for the two lists of what has ended. */
   ended: string;
 };
 
+// prettier-ignore
 const desks: Record<'cashpoint' | 'drivewithdraw', Desk> = {
   cashpoint: {
     requests: ({wallet}) => wallet.withdrawals.filter(({from, channel}) => from === 'balance' && channel === 'Bank'), pocket: 'balanceShopping',
@@ -50,11 +76,16 @@ const desks: Record<'cashpoint' | 'drivewithdraw', Desk> = {
   },
 };
 
-const TAKEN = 3, PAID = 4;
+const TAKEN = 3,
+  PAID = 4;
 const isOpen = ({status}: Withdrawal) => status < 2;
 
-const accountOf = ({bankName, branchName, accountName, accountNumber}: Withdrawal | OwnWithdrawal) =>
-  ({bank_name: bankName, branch_name: branchName, account_name: accountName, account_number: accountNumber});
+const accountOf = ({bankName, branchName, accountName, accountNumber}: Withdrawal | OwnWithdrawal) => ({
+  bank_name: bankName,
+  branch_name: branchName,
+  account_name: accountName,
+  account_number: accountNumber,
+});
 const when = (at: string) => {
   const {date, time} = stamp(at);
   return {date, time};
@@ -64,12 +95,26 @@ const when = (at: string) => {
 function answersOf(family: keyof typeof desks): Answers {
   const {requests, pocket, waiting, accept, taken, leave, upload, pay, own, served, ended} = desks[family];
   const rowOf = (state: State, row: Withdrawal) => ({
-    id: row.id, username: memberById(state, row.uid)?.user.userName, ...accountOf(row), amount: row.amount, rec_amount: taka(row.amount - row.charge), agentid: row.agent, ...when(row.at),
+    id: row.id,
+    username: memberById(state, row.uid)?.user.userName,
+    ...accountOf(row),
+    amount: row.amount,
+    rec_amount: taka(row.amount - row.charge),
+    agentid: row.agent,
+    ...when(row.at),
   });
-  const list = (name: string, holds: (row: Withdrawal, agent: number) => boolean): Answers[string] => ({state, query}) =>
-    done({[name]: pageOf(requests(state).filter(row => holds(row, Number(query.uid))), query.lastid).map(row => rowOf(state, row))});
+  const list =
+    (name: string, holds: (row: Withdrawal, agent: number) => boolean): Answers[string] =>
+    ({state, query}) =>
+      done({
+        [name]: pageOf(
+          requests(state).filter(row => holds(row, Number(query.uid))),
+          query.lastid,
+        ).map(row => rowOf(state, row)),
+      });
   /** The request that an agent has taken. */
-  const held = (state: State, id: unknown, agent: number) => requests(state).find(row => row.id === Number(id) && row.status === TAKEN && row.agent === agent);
+  const held = (state: State, id: unknown, agent: number) =>
+    requests(state).find(row => row.id === Number(id) && row.status === TAKEN && row.agent === agent);
 
   return {
     [`GET ${family}?${waiting}`]: list('requestHistory', isOpen),
@@ -105,16 +150,38 @@ function answersOf(family: keyof typeof desks): Answers {
 
     [`GET ${family}?${own}`]: ({state, query}) =>
       done({
-        [ended]: pageOf(state.payers.own.filter(({uid, desk}) => desk === family && uid === Number(query.uid)), query.lastid).map(row => ({
-          id: row.id, ...accountOf(row), amount: row.amount, bonus: taka(row.amount * 0.01), rec_amount: taka(row.amount * 1.01), status: row.status, ...when(row.at),
+        [ended]: pageOf(
+          state.payers.own.filter(({uid, desk}) => desk === family && uid === Number(query.uid)),
+          query.lastid,
+        ).map(row => ({
+          id: row.id,
+          ...accountOf(row),
+          amount: row.amount,
+          bonus: taka(row.amount * 0.01),
+          rec_amount: taka(row.amount * 1.01),
+          status: row.status,
+          ...when(row.at),
         })),
       }),
-    [`POST ${family}post?AgentBalanceWithdrawFromBank`]: withDeviceCode(({state, body: {bankAmount, bankName, branchName, accountName, accountNumber}}, {user}) => {
-      const amount = Number(bankAmount);
-      if (!(amount >= 1000) || !give(state, user.id, pocket, -amount, 'এজেন্ট উত্তোলন')) return refused(SHORT);
-      state.payers.own.push({id: nextId(state.payers.own), uid: user.id, desk: family, amount, bankName, branchName, accountName, accountNumber, status: 0, at: new Date().toISOString()});
-      return done();
-    }),
+    [`POST ${family}post?AgentBalanceWithdrawFromBank`]: withDeviceCode(
+      ({state, body: {bankAmount, bankName, branchName, accountName, accountNumber}}, {user}) => {
+        const amount = Number(bankAmount);
+        if (!(amount >= 1000) || !give(state, user.id, pocket, -amount, 'এজেন্ট উত্তোলন')) return refused(SHORT);
+        state.payers.own.push({
+          id: nextId(state.payers.own),
+          uid: user.id,
+          desk: family,
+          amount,
+          bankName,
+          branchName,
+          accountName,
+          accountNumber,
+          status: 0,
+          at: new Date().toISOString(),
+        });
+        return done();
+      },
+    ),
   };
 }
 

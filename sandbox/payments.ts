@@ -17,7 +17,8 @@ export type Payment = {
   paid: boolean;
 };
 
-const find = ({payments}: State, {kind, invoice}: Record<string, string>) => payments.find(payment => payment.kind === kind && payment.invoice === invoice);
+const find = ({payments}: State, {kind, invoice}: Record<string, string>) =>
+  payments.find(payment => payment.kind === kind && payment.invoice === invoice);
 
 /** Keeps what is to be paid. One that comes with an invoice stays the same when another gateway is tried. */
 export function toPay(state: State, {kind, invoice = String(600_001 + state.payments.length), ...more}: Partial<Payment> & {kind: string}) {
@@ -32,9 +33,13 @@ export const payPage = ({kind, invoice}: Payment) => `${settings.web}/pay/gatewa
 
 const number = (text?: string | number) => (text === undefined ? undefined : Number(text));
 
-const script = (kind: string, link: 'geturl' | 'payment_url'): Answers[string] => ({state, body: {invoice, uid, amount, purchaseType}}) => ({
-  [link]: payPage(toPay(state, {kind, nagad: link === 'geturl', invoice, uid: number(uid), amount: number(amount), purchaseType: number(purchaseType)})),
-});
+const script =
+  (kind: string, link: 'geturl' | 'payment_url'): Answers[string] =>
+  ({state, body: {invoice, uid, amount, purchaseType}}) => ({
+    [link]: payPage(
+      toPay(state, {kind, nagad: link === 'geturl', invoice, uid: number(uid), amount: number(amount), purchaseType: number(purchaseType)}),
+    ),
+  });
 
 /** The web server's pages that lead to a gateway by themselves. */
 const pages: [address: string, kind: string, nagad?: boolean][] = [
@@ -59,7 +64,14 @@ const pages: [address: string, kind: string, nagad?: boolean][] = [
 /** An invoice that the app has written, such as S500S1234S67S1, begins with the amount and the member; what is bought comes last. */
 function open(state: State, kind: string, nagad = false, {invoice, userid, amount}: Record<string, string>) {
   const [, sum = amount, uid = userid, ...more] = invoice?.startsWith('S') ? invoice.split('S') : [];
-  return toPay(state, {kind, nagad, invoice: more.length ? undefined : invoice, uid: number(uid), amount: number(sum), purchaseType: number(more.at(-1))});
+  return toPay(state, {
+    kind,
+    nagad,
+    invoice: more.length ? undefined : invoice,
+    uid: number(uid),
+    amount: number(sum),
+    purchaseType: number(more.at(-1)),
+  });
 }
 
 const opening: Answers = Object.fromEntries(
@@ -79,7 +91,14 @@ function lastPage({nagad, invoice}: Payment, outcome: string) {
 
 /** Where bought points go, by `purchaseType`. */
 export const bought: Record<number, Pocket> = {
-  1: 'balancePayout', 2: 'preRegBalance', 3: 'balancePayout', 4: 'balanceCoupon', 5: 'preRegBalance', 6: 'balanceCoupon', 7: 'balanceMerchant', 8: 'qelm',
+  1: 'balancePayout',
+  2: 'preRegBalance',
+  3: 'balancePayout',
+  4: 'balanceCoupon',
+  5: 'preRegBalance',
+  6: 'balanceCoupon',
+  7: 'balanceMerchant',
+  8: 'qelm',
 };
 
 /** The web server's payment scripts and the gateways' pages. */
@@ -97,10 +116,15 @@ export const payments: Answers = {
     const payment = find(state, query);
     if (!payment) return status(404);
     const {amount, invoice, kind, nagad} = payment;
-    const links = Object.entries(outcomes).map(([outcome, caption]) => `<a class="b" href="${escaped(`/pay/outcome?${new URLSearchParams({kind, invoice, outcome})}`)}">${caption}</a>`);
+    const links = Object.entries(outcomes).map(
+      ([outcome, caption]) =>
+        `<a class="b" href="${escaped(`/pay/outcome?${new URLSearchParams({kind, invoice, outcome})}`)}">${caption}</a>`,
+    );
     // Without an amount the gateway has it from the server; one that is none can't be paid.
     if (amount !== undefined && !(amount > 0)) links.shift();
-    return html(`<h2>${nagad ? 'Nagad' : 'bKash'}</h2><p>${amount === undefined ? '' : `৳ ${escaped(amount)} · `}${escaped(invoice)}</p>${links.join('')}`);
+    return html(
+      `<h2>${nagad ? 'Nagad' : 'bKash'}</h2><p>${amount === undefined ? '' : `৳ ${escaped(amount)} · `}${escaped(invoice)}</p>${links.join('')}`,
+    );
   },
   async 'GET /pay/outcome'(ask) {
     const payment = find(ask.state, ask.query);
@@ -114,5 +138,6 @@ export const payments: Answers = {
   },
   'GET /pay/end': ({query}) => html(`<h2>${query.status === 'Success' ? 'Paid' : 'Not paid'}</h2>`),
 
-  'paid points': ({state, body}) => move(state, {to: [body.uid, bought[body.purchaseType]], amount: pointsFor(state, body), kind: 'gateway purchase'}),
+  'paid points': ({state, body}) =>
+    move(state, {to: [body.uid, bought[body.purchaseType]], amount: pointsFor(state, body), kind: 'gateway purchase'}),
 };

@@ -45,13 +45,24 @@ const wide = /video|intro|live|banner|newsfeed|inbox|notification/;
 
 /** A light and a strong colour each. */
 const colors = [
-  ['#E3ECFB', '#2F6FDE'], ['#FDE8E1', '#E2603A'], ['#E2F4E8', '#2E9B5B'], ['#F3E6FA', '#9150C4'],
-  ['#FFF3D6', '#D99411'], ['#E0F3F5', '#198C9B'], ['#FBE4EC', '#CF3F74'], ['#ECEBE6', '#5D6270'],
+  ['#E3ECFB', '#2F6FDE'],
+  ['#FDE8E1', '#E2603A'],
+  ['#E2F4E8', '#2E9B5B'],
+  ['#F3E6FA', '#9150C4'],
+  ['#FFF3D6', '#D99411'],
+  ['#E0F3F5', '#198C9B'],
+  ['#FBE4EC', '#CF3F74'],
+  ['#ECEBE6', '#5D6270'],
 ];
 
 /** Draws what a picture may show, going by its folder and name; the same each time. */
 export function picture(address: string) {
-  const name = address.split('/').slice(-2).join(' ').toLowerCase().replace(/[^a-z0-9]+/g, ' ');
+  const name = address
+    .split('/')
+    .slice(-2)
+    .join(' ')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, ' ');
   const [drawing] = drawings.find(([, words]) => new RegExp(`\\b(${words})\\d*\\b`).test(name))!;
   const [light, strong] = colors[[...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7) % colors.length];
   const [left, width] = wide.test(name) ? [-39, 178] : [0, 100];

@@ -1,6 +1,7 @@
 import type {Answers} from './answers';
 
 /** By division or city: some of its districts. */
+// prettier-ignore
 const country: [geotypeId: number, name: string, bnName: string, districts: [name: string, bnName: string][]][] = [
   [1, 'Dhaka', 'ঢাকা', [['Dhaka', 'ঢাকা'], ['Gazipur', 'গাজীপুর'], ['Narayanganj', 'নারায়ণগঞ্জ'], ['Tangail', 'টাঙ্গাইল']]],
   [1, 'Chattogram', 'চট্টগ্রাম', [['Chattogram', 'চট্টগ্রাম'], ['Cumilla', 'কুমিল্লা'], ["Cox's Bazar", 'কক্সবাজার']]],
@@ -25,11 +26,15 @@ const upazials = numbered(
     {name: `${name} East`, bnName: `${bnName} পূর্ব`, districtId: id},
   ]),
 );
-const unions = numbered(upazials.flatMap(({id}) => ['১', '২', '৩'].map((digit, index) => ({name: `Ward ${index + 1}`, bnName: `ওয়ার্ড ${digit}`, upazilaId: id}))));
+const unions = numbered(
+  upazials.flatMap(({id}) => ['১', '২', '৩'].map((digit, index) => ({name: `Ward ${index + 1}`, bnName: `ওয়ার্ড ${digit}`, upazilaId: id}))),
+);
 
 export const addressLists = {divisions, districts, upazials, unions};
 
 /** As the main server lists them: each once, though the big cities stand beside their divisions. */
-export const districtRows = districts.filter(({name}, place) => districts.findIndex(other => other.name === name) === place).map(({id, name}) => ({id, name}));
+export const districtRows = districts
+  .filter(({name}, place) => districts.findIndex(other => other.name === name) === place)
+  .map(({id, name}) => ({id, name}));
 
 export const places: Answers = {'GET /api/addressing': () => addressLists};

@@ -6,7 +6,10 @@ export type Push = {to: string | string[]; title?: string; body?: string; data?:
 
 /** The address in the browser that opens what a tap on the message would. */
 function linkOf({browser}: State, {data: {url = 'Home', ...data} = {}}: Push) {
-  const query = Object.entries(data).map(([key, value]): [string, string] => [key, typeof value === 'string' ? value : JSON.stringify(value)]);
+  const query = Object.entries(data).map(([key, value]): [string, string] => [
+    key,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]);
   return `${browser}/${encodeURIComponent(url)}?${new URLSearchParams(query)}`;
 }
 
@@ -19,10 +22,12 @@ const receiver = ({members}: State, token: string) => {
 export const relayToken = ({id}: {id: number}) => `relay-${id}`;
 
 /** Without saying what, a decision tells what it takes. */
-const choices = (decision: string): Answers[string] => ({answers}) => {
-  const known = Object.keys(answers).filter(key => key.startsWith(`GET /${decision}?`));
-  return refused(`Known: ${known.map(key => `${key.slice(4)}=ID`).join(', ') || 'nothing yet'}`);
-};
+const choices =
+  (decision: string): Answers[string] =>
+  ({answers}) => {
+    const known = Object.keys(answers).filter(key => key.startsWith(`GET /${decision}?`));
+    return refused(`Known: ${known.map(key => `${key.slice(4)}=ID`).join(', ') || 'nothing yet'}`);
+  };
 
 /** What comes from outside the app: the platform's staff, and push messages, which no browser gets. */
 export const platform: Answers = {
@@ -47,7 +52,15 @@ export const platform: Answers = {
     html(
       state.pushes
         .toReversed()
-        .map(push => `<p>${escaped([push.to].flat().map(token => receiver(state, token)).join('; '))}<a class="b" target="_blank" href="${escaped(linkOf(state, push))}"><b>${escaped(push.title)}</b><br>${escaped(push.body)}</a>`)
+        .map(
+          push =>
+            `<p>${escaped(
+              [push.to]
+                .flat()
+                .map(token => receiver(state, token))
+                .join('; '),
+            )}<a class="b" target="_blank" href="${escaped(linkOf(state, push))}"><b>${escaped(push.title)}</b><br>${escaped(push.body)}</a>`,
+        )
         .join('') || 'No push messages yet',
     ),
 };

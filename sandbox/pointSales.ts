@@ -64,6 +64,7 @@ type Purchase = {
   at: string;
 };
 
+// prettier-ignore
 const settings: Record<DynamicCommissionKey, number | string> = {
   uddakta_gateway: 1, nagad_gateway: 1, bkash_gateway: '1', bank_voucher: 1,
   rp_uddakta_gateway: 1, rp_nagad_gateway: 1, rp_bkash_gateway: 1, rp_bank_voucher: 1,
@@ -82,9 +83,20 @@ export const seedSales = (members: readonly {id: number}[]) => ({
         const amount = prices[row % prices.length];
         const account = channel === 'Bank' ? 'Demo Account' : '';
         return {
-          id: 1000 * member + 100 * kind + row + 1, uid, channel, amount, bonus: amount * 0.05, total: amount * 1.05, status: row % 3,
-          bank_name: account && 'Dutch-Bangla Bank Ltd.', account_name: account, account_number: account ? '1234567890' : '01711000000',
-          branch_name: account && 'Gulshan', purchaseType: 3, slip: null, at: hoursAgo(30 * (30 - row)),
+          id: 1000 * member + 100 * kind + row + 1,
+          uid,
+          channel,
+          amount,
+          bonus: amount * 0.05,
+          total: amount * 1.05,
+          status: row % 3,
+          bank_name: account && 'Dutch-Bangla Bank Ltd.',
+          account_name: account,
+          account_number: account ? '1234567890' : '01711000000',
+          branch_name: account && 'Gulshan',
+          purchaseType: 3,
+          slip: null,
+          at: hoursAgo(30 * (30 - row)),
         };
       }),
     ),
@@ -98,7 +110,9 @@ const NO_OFFER = 67;
 
 /** Takes a slip, or a payment in cash: it waits until staff have found the money. */
 function keepPurchase(state: State, body: Ask['body']) {
-  const [uid, voucherid, amount, bonus, total, purchaseType] = ['uid', 'voucherid', 'amount', 'bonus', 'total', 'purchaseType'].map(name => Number(body[name]));
+  const [uid, voucherid, amount, bonus, total, purchaseType] = ['uid', 'voucherid', 'amount', 'bonus', 'total', 'purchaseType'].map(name =>
+    Number(body[name]),
+  );
   const offer = offers.find(({id}) => id === voucherid);
   const fits = voucherid === NO_OFFER ? amount > 0 : offer?.pamount === amount && offer.total === total;
   if (!memberById(state, uid) || !fits || !body.accountName || !body.accountNumber) return refused('সকল তথ্য প্রয়োজন');
@@ -106,8 +120,20 @@ function keepPurchase(state: State, body: Ask['body']) {
   const slip = body.payslip && body.payslip !== 'null' ? String(body.payslip) : null;
   if (slip && purchases.some(purchase => purchase.slip === slip)) return refused('এই স্লিপটি আগেই জমা দেওয়া হয়েছে');
   purchases.push({
-    id: nextId(purchases), uid, channel: 'Bank', amount, bonus, total, status: 0, bank_name: body.bankName, account_name: body.accountName,
-    account_number: body.accountNumber, branch_name: body.branchName, purchaseType, slip, at: new Date().toISOString(),
+    id: nextId(purchases),
+    uid,
+    channel: 'Bank',
+    amount,
+    bonus,
+    total,
+    status: 0,
+    bank_name: body.bankName,
+    account_name: body.accountName,
+    account_number: body.accountNumber,
+    branch_name: body.branchName,
+    purchaseType,
+    slip,
+    at: new Date().toISOString(),
   });
   return done();
 }
@@ -125,7 +151,9 @@ export const sales: Answers = {
     return {code: success ? 200 : 400, message};
   },
   'GET tutorial?getVoucherPointData': ({state, query: {getVoucherPointData, uid, wtype}}) => {
-    const mine = state.sales.purchases.filter(purchase => purchase.uid === Number(uid) && purchase.channel === wtype && vouchers.includes(purchase.purchaseType));
+    const mine = state.sales.purchases.filter(
+      purchase => purchase.uid === Number(uid) && purchase.channel === wtype && vouchers.includes(purchase.purchaseType),
+    );
     return done({earnings: pageOf(mine, getVoucherPointData).map(({at, ...row}) => ({...row, ...stamp(at), dateF: undefined}))});
   },
 

@@ -4,6 +4,7 @@ import type {State} from './state';
 /** The platform itself as a seller. It delivers; dealer points hand over what they have. */
 export const COMPANY = 1;
 
+// prettier-ignore
 const names = [
   'Black Seed Honey', 'Green Tea', 'Herbal Soap Box', 'Hair Care Shampoo', 'খাঁটি ঘি', 'Red Chilli Powder', 'Milk Biscuit Box', 'Aloe Vera Gel', 'Mustard Honey', 'Lavender Detergent',
   'Baby Care Box', 'Orange Squash', 'Coconut Oil', 'Mint Tea', 'Date Box', 'Body Lotion', 'Sea Salt', 'Turmeric Powder', 'Family Gift Box', 'Neem Face Wash', 'Ginger Honey', 'Rice Bran Oil', 'Winter Care Box',
@@ -14,8 +15,17 @@ export const qelmGoods = names.map((name, place) => {
   const id = place + 1;
   const [price_retail, percent] = [199 + 150 * (place % 7), [50, 10, 20][place % 3]];
   return {
-    id, name, price_retail, percent, price: taka((price_retail * (100 - percent)) / 100), points: 5 + 10 * (place % 4), packtype: 'product', code: `QP-${100 + id}`,
-    img1: `product-${id}.jpg`, delivery_charge: id % 5 ? 50 : 0, description: `${name}। কেল্ম এর নিজস্ব পণ্য। ঠান্ডা ও শুকনো জায়গায় রাখুন।`,
+    id,
+    name,
+    price_retail,
+    percent,
+    price: taka((price_retail * (100 - percent)) / 100),
+    points: 5 + 10 * (place % 4),
+    packtype: 'product',
+    code: `QP-${100 + id}`,
+    img1: `product-${id}.jpg`,
+    delivery_charge: id % 5 ? 50 : 0,
+    description: `${name}। কেল্ম এর নিজস্ব পণ্য। ঠান্ডা ও শুকনো জায়গায় রাখুন।`,
   };
 });
 export const goodOf = (id: unknown) => qelmGoods.find(good => good.id === Number(id));
@@ -29,9 +39,11 @@ function atFirst(seller: number, id: number) {
   return (seller + id) % 3 ? (id * 7) % 25 : undefined;
 }
 /** How many pieces a seller has; nothing of what was never there. */
-export const qelmStock = (state: State, seller: number, id: number): number | undefined => state.qelmStock[`${seller}/${id}`] ?? atFirst(seller, id);
+export const qelmStock = (state: State, seller: number, id: number): number | undefined =>
+  state.qelmStock[`${seller}/${id}`] ?? atFirst(seller, id);
 /** Takes pieces out of a seller's stock, or adds them when there are less than 0. */
-export const takeQelm = (state: State, seller: number, id: number, pieces: number) => void (state.qelmStock[`${seller}/${id}`] = (qelmStock(state, seller, id) ?? 0) - pieces);
+export const takeQelm = (state: State, seller: number, id: number, pieces: number) =>
+  void (state.qelmStock[`${seller}/${id}`] = (qelmStock(state, seller, id) ?? 0) - pieces);
 
 /** A seller's goods. Their places count within the answer, also within a search's. */
 export function offersOf(state: State, seller: number, search = '') {

@@ -34,12 +34,23 @@ const HANDS_OVER = 1003;
 /** With fewer points an order from the company costs its delivery. */
 export const PACKAGE_POINT = 100;
 
-const words: Record<number, string> = {0: 'পেন্ডিং', 1: 'ডিলার পয়েন্টে আছে', 8: 'কুরিয়ারে আছে', 4: 'গ্রাহক পেয়েছেন', 6: 'সম্পন্ন', 12: 'কর্তৃপক্ষ বাতিল করেছে'};
+const words: Record<number, string> = {
+  0: 'পেন্ডিং',
+  1: 'ডিলার পয়েন্টে আছে',
+  8: 'কুরিয়ারে আছে',
+  4: 'গ্রাহক পেয়েছেন',
+  6: 'সম্পন্ন',
+  12: 'কর্তৃপক্ষ বাতিল করেছে',
+};
 const [RECEIVED, CANCELED] = [[4, 6], [12]];
 /** The tabs of either side, by the keys with which they're asked for. */
 const tabs: Record<string, [side: 'userid' | 'vendorid', statuses: number[]]> = {
-  UProcessingOrder: ['userid', [0, 1, 8]], UCompleteOrder: ['userid', [...RECEIVED, ...CANCELED]],
-  PendingOrder: ['vendorid', [0]], ProcessingOrder: ['vendorid', [1, 8]], CompleteOrder: ['vendorid', RECEIVED], CanceledOrder: ['vendorid', CANCELED],
+  UProcessingOrder: ['userid', [0, 1, 8]],
+  UCompleteOrder: ['userid', [...RECEIVED, ...CANCELED]],
+  PendingOrder: ['vendorid', [0]],
+  ProcessingOrder: ['vendorid', [1, 8]],
+  CompleteOrder: ['vendorid', RECEIVED],
+  CanceledOrder: ['vendorid', CANCELED],
 };
 
 const linesOf = ({items}: Pick<QelmOrder, 'items'>) =>
@@ -49,7 +60,10 @@ const linesOf = ({items}: Pick<QelmOrder, 'items'>) =>
   });
 const sum = (amounts: number[]) => taka(amounts.reduce((all, amount) => all + amount, 0));
 /** What the goods of an order cost and bring. */
-export const worthOf = (order: Pick<QelmOrder, 'items'>) => ({price: sum(linesOf(order).map(({price}) => price)), points: sum(linesOf(order).map(({points}) => points))});
+export const worthOf = (order: Pick<QelmOrder, 'items'>) => ({
+  price: sum(linesOf(order).map(({price}) => price)),
+  points: sum(linesOf(order).map(({points}) => points)),
+});
 
 /** Of the customer and the associate, at the staff member's dealer point: one or two in each state, and finished ones for more than a page. */
 export function seedQelmOrders([customer, associate, staff]: readonly {id: number}[]): QelmOrder[] {
@@ -59,11 +73,30 @@ export function seedQelmOrders([customer, associate, staff]: readonly {id: numbe
       const id = 2 * row + side + 1;
       const at = hoursAgo(2 + 11 * (statuses.length - 1 - row));
       return {
-        id, Invoice: `KQ${3_700_000 + id}`, at, status, userid: buyer.id, seller: row % 3 ? staff.id : COMPANY, vendorid: staff.id,
-        items: Array.from({length: 1 + (row % 3)}, (_, place) => ({pid: place + 1, id: 1 + ((row + 4 * place) % 22), qnty: 1 + (place % 2)})),
-        deliveryCharge: row % 3 ? 0 : 60, paytype: 'qelmbalance', district: 'Gazipur', address: 'Demo Receiver House 12, Station Road 01744444444 01755555555', contact: '01744444444',
-        ...(status === 6 && row % 2 && {review: {rated: 3 + (row % 3), text: 'ছবির মতোই পেয়েছি, খুব ভালো।', at, reply: row % 4 === 1 ? 'ধন্যবাদ। আবার আসবেন।' : null}}),
-        ...([6, 4, 8].includes(status) && {courierinfo: {name: 'Demo Courier', deliverydate: '12-07', link: 'https://courier.kivo.example/track', image: `slip-${id}.jpg`}}),
+        id,
+        Invoice: `KQ${3_700_000 + id}`,
+        at,
+        status,
+        userid: buyer.id,
+        seller: row % 3 ? staff.id : COMPANY,
+        vendorid: staff.id,
+        items: Array.from({length: 1 + (row % 3)}, (_, place) => ({
+          pid: place + 1,
+          id: 1 + ((row + 4 * place) % 22),
+          qnty: 1 + (place % 2),
+        })),
+        deliveryCharge: row % 3 ? 0 : 60,
+        paytype: 'qelmbalance',
+        district: 'Gazipur',
+        address: 'Demo Receiver House 12, Station Road 01744444444 01755555555',
+        contact: '01744444444',
+        ...(status === 6 &&
+          row % 2 && {
+            review: {rated: 3 + (row % 3), text: 'ছবির মতোই পেয়েছি, খুব ভালো।', at, reply: row % 4 === 1 ? 'ধন্যবাদ। আবার আসবেন।' : null},
+          }),
+        ...([6, 4, 8].includes(status) && {
+          courierinfo: {name: 'Demo Courier', deliverydate: '12-07', link: 'https://courier.kivo.example/track', image: `slip-${id}.jpg`},
+        }),
       };
     }),
   );
@@ -97,7 +130,12 @@ const payment: Step<QelmOrder> = {
   },
 };
 
-const chargeFor = (points: number) => [[100, 0], [50, 40], [25, 60]].find(([least]) => points >= least)?.[1] ?? 100;
+const chargeFor = (points: number) =>
+  [
+    [100, 0],
+    [50, 40],
+    [25, 60],
+  ].find(([least]) => points >= least)?.[1] ?? 100;
 
 /** Takes an order as the app's preview sends it. Points pay it at once; otherwise it counts when `payQelm` hears of its invoice. All sums have to be the server's own. */
 export function placeQelm(state: State, body: Ask['body']): QelmOrder | string {
@@ -105,7 +143,11 @@ export function placeQelm(state: State, body: Ask['body']): QelmOrder | string {
   if (!memberById(state, userid) || !qelmSeller(state, seller)) return LATE;
   const goods = offersOf(state, seller);
   // The places are those of the list that came along, which may be older than the one of today.
-  const items = (body.cartitem as {pid: unknown; qnty: unknown}[]).map(({pid, qnty}) => ({pid: Number(pid), id: Number(body.data.find(({sl}: {sl: unknown}) => Number(sl) === Number(pid))?.id), qnty: Number(qnty)}));
+  const items = (body.cartitem as {pid: unknown; qnty: unknown}[]).map(({pid, qnty}) => ({
+    pid: Number(pid),
+    id: Number(body.data.find(({sl}: {sl: unknown}) => Number(sl) === Number(pid))?.id),
+    qnty: Number(qnty),
+  }));
   const real = items.length && items.every(({id, qnty}) => goods.some(good => good.id === id) && Number.isInteger(qnty) && qnty > 0);
   if (!real || String(items.map(({pid}) => pid)) !== String(body.cart)) return 'পণ্য নির্বাচন করুন';
   if (!body.address?.trim() || !body.district || !/^\d{11}$/.test(body.contact)) return 'সকল তথ্য প্রয়োজন';
@@ -113,12 +155,24 @@ export function placeQelm(state: State, body: Ask['body']): QelmOrder | string {
   const {price, points} = worthOf({items});
   const charge = items.some(({id}) => goodOf(id)!.delivery_charge) ? chargeFor(points) : 0;
   const deliveryCharge = seller === COMPANY && points < PACKAGE_POINT ? charge : 0;
-  if (Number(body.orderamount) !== taka(price + deliveryCharge) || Number(body.delivery_charge) !== charge) return 'পণ্যের মূল্য মিলছে না। আবার চেষ্টা করুন';
+  if (Number(body.orderamount) !== taka(price + deliveryCharge) || Number(body.delivery_charge) !== charge)
+    return 'পণ্যের মূল্য মিলছে না। আবার চেষ্টা করুন';
 
   const id = nextId(state.qelmOrders);
   const order: QelmOrder = {
-    id, Invoice: `KQ${3_700_000 + id}`, at: new Date().toISOString(), status: UNPAID, userid, seller, vendorid: seller === COMPANY ? HANDS_OVER : seller, items,
-    deliveryCharge, paytype: body.paytype, district: body.district, address: body.address, contact: body.contact,
+    id,
+    Invoice: `KQ${3_700_000 + id}`,
+    at: new Date().toISOString(),
+    status: UNPAID,
+    userid,
+    seller,
+    vendorid: seller === COMPANY ? HANDS_OVER : seller,
+    items,
+    deliveryCharge,
+    paytype: body.paytype,
+    district: body.district,
+    address: body.address,
+    contact: body.contact,
   };
   if (body.paytype in pockets) {
     const outcome = takeStep(state, order, payment);
@@ -140,7 +194,12 @@ export function payQelm(state: State, invoice: unknown) {
 /** For the page on which the payment of an order ends. */
 export const qelmPictureOf = (state: State, invoice: unknown) => goodOf(byInvoice(state, invoice)?.items[0].id)?.img1;
 /** The platform sends the goods on to the dealer point. */
-export const approveQelm = (state: State, id: unknown) => takeStep(state, state.qelmOrders.find(order => order.id === Number(id)), approval);
+export const approveQelm = (state: State, id: unknown) =>
+  takeStep(
+    state,
+    state.qelmOrders.find(order => order.id === Number(id)),
+    approval,
+  );
 
 /** The member's or the dealer's order; nobody else has it. */
 export const qelmOrderOf = (state: State, uid: number, id: unknown) =>
@@ -155,7 +214,9 @@ export function keepQelmSlip(state: State, uid: number, id: unknown, image: stri
 /** Takes the step that `actionType` names. Those of the member's end in "_customer". */
 export function stepQelm(state: State, uid: number, body: Ask['body']) {
   const order = qelmOrderOf(state, uid, body.orderID);
-  return order?.[/_customer$/.test(body.actionType) ? 'userid' : 'vendorid'] === uid ? takeStep(state, order, steps[body.actionType], body) : LATE;
+  return order?.[/_customer$/.test(body.actionType) ? 'userid' : 'vendorid'] === uid
+    ? takeStep(state, order, steps[body.actionType], body)
+    : LATE;
 }
 /** One review for each order that has arrived. */
 export function reviewQelm(state: State, uid: number, {id, rated, reviewcomment}: Ask['body']) {
@@ -183,7 +244,17 @@ export const qelmReviews = (state: State, uid: number) =>
     .map(({id, userid, vendorid, review}) => {
       const {rated, text, at, reply} = review!;
       const author = memberById(state, userid)?.user;
-      return {id: REVIEWS + id, name: author?.userName, image: author?.pic || null, rating: rated, rating_desc: text, date: stamp(at).date, comments: reply, vid: vendorid, vendorname: qelmSeller(state, vendorid)?.vendorname};
+      return {
+        id: REVIEWS + id,
+        name: author?.userName,
+        image: author?.pic || null,
+        rating: rated,
+        rating_desc: text,
+        date: stamp(at).date,
+        comments: reply,
+        vid: vendorid,
+        vendorname: qelmSeller(state, vendorid)?.vendorname,
+      };
     })
     .reverse();
 
@@ -194,7 +265,10 @@ const ordersIn = (state: State, uid: number, tab: string) => {
 /** The rows of a tab. `key` is 0, the last row's id, or a search. Each order's goods come as texts. */
 export const qelmRows = (state: State, uid: number, tab: string, key?: string) =>
   listed(ordersIn(state, uid, tab), key, order => [order.Invoice, ...linesOf(order).map(({name}) => name)]).map(order => ({
-    id: order.id, invoice: order.Invoice, ...stamp(order.at), status: words[order.status],
+    id: order.id,
+    invoice: order.Invoice,
+    ...stamp(order.at),
+    status: words[order.status],
     order_details: JSON.stringify(Object.fromEntries(linesOf(order).map(({id, ...line}) => [id, line]))),
     cartitem: JSON.stringify(order.items.map(({pid, qnty}) => ({pid, qnty}))),
   }));
@@ -208,9 +282,28 @@ export function qelmDetails(state: State, order: QelmOrder) {
   const [contact1 = contact, contact2 = ''] = numbers.trim().split(' ').filter(Boolean);
   const paid = taka(worthOf(order).price + deliveryCharge);
   return {
-    Invoice, orderDate: stamp(at).dateF, OrderStatus: words[status], status, userid, customername: member?.userName, vendorname: qelmSeller(state, vendorid)?.vendorname,
-    vendornumber: dealer?.number ?? '', alreadyrated: review ? 1 : 0, productinfo: linesOf(order), address2: receiver, numbers: [contact1, contact2].join(' ').trim(), district,
-    name: member?.userName, address: receiver, location: district, contact1, contact2, purchaseAmount: paid, deliveryCharge, advancePaid: paid, courierinfo: courierinfo ?? null,
+    Invoice,
+    orderDate: stamp(at).dateF,
+    OrderStatus: words[status],
+    status,
+    userid,
+    customername: member?.userName,
+    vendorname: qelmSeller(state, vendorid)?.vendorname,
+    vendornumber: dealer?.number ?? '',
+    alreadyrated: review ? 1 : 0,
+    productinfo: linesOf(order),
+    address2: receiver,
+    numbers: [contact1, contact2].join(' ').trim(),
+    district,
+    name: member?.userName,
+    address: receiver,
+    location: district,
+    contact1,
+    contact2,
+    purchaseAmount: paid,
+    deliveryCharge,
+    advancePaid: paid,
+    courierinfo: courierinfo ?? null,
   };
 }
 
@@ -218,4 +311,5 @@ export function qelmDetails(state: State, order: QelmOrder) {
 export const countQelm = (state: State, uid: number, tab: string) => ordersIn(state, uid, tab).length;
 
 /** What a dealer point has handed out, and what it was worth. */
-export const dealerSales = (state: State, uid: number) => ordersIn(state, uid, 'CompleteOrder').map(order => ({...order, price: worthOf(order).price}));
+export const dealerSales = (state: State, uid: number) =>
+  ordersIn(state, uid, 'CompleteOrder').map(order => ({...order, price: worthOf(order).price}));

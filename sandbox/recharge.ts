@@ -27,12 +27,19 @@ const offers = ['Robi', 'Airtel', 'Banglalink', 'Grameen Phone', 'Teletalk'].fla
   Object.entries({voice: ['মিনিট', 60], internet: ['এমবি', 1024], bundle: ['এমবি + 50 মিনিট', 512]}).flatMap(([pack, [unit, size]], kind) =>
     // Those that are looked at first fill more than a page.
     Array.from({length: place || kind ? 6 : 26}, (_, row) => ({
-      id: place * 1000 + kind * 100 + row + 1, operator, pack, details: `${Number(size) * (row + 1)} ${unit}`, amount: 19 + 30 * row, duration: `${[3, 7, 30][row % 3]} দিন`, type: 'Prepaid',
+      id: place * 1000 + kind * 100 + row + 1,
+      operator,
+      pack,
+      details: `${Number(size) * (row + 1)} ${unit}`,
+      amount: 19 + 30 * row,
+      duration: `${[3, 7, 30][row % 3]} দিন`,
+      type: 'Prepaid',
     })),
   ),
 );
 
 /** What this area's answers remember. */
+// prettier-ignore
 export const seedRecharge = () => ({
   /** Recharges are open, and so are drive-offer packs; with `notice_status` 1 everybody reads the details first. */
   switches: {
@@ -72,7 +79,16 @@ function book(state: State, order: Order, oldBl: number, newBl: number) {
   const comm = (amount * rates[`${operatorOf(operator)?.robi ? 'robi' : 'smart_pay'}_${role}`] * shares[role]) / 10_000;
   const before = member.points.balance;
   give(state, uid, 'balance', comm, 'রিচার্জ ক্যাশব্যাক');
-  state.cashbacks.push({id: nextId(state.cashbacks), uid, source: 'Mobile Recharge', amount, comm, oldBl: before, newBl: member.points.balance, at});
+  state.cashbacks.push({
+    id: nextId(state.cashbacks),
+    uid,
+    source: 'Mobile Recharge',
+    amount,
+    comm,
+    oldBl: before,
+    newBl: member.points.balance,
+    at,
+  });
 }
 
 const isOrder = ({number, amount, operator, type}: Order) =>
@@ -80,26 +96,40 @@ const isOrder = ({number, amount, operator, type}: Order) =>
 const WRONG = 'সঠিক নাম্বার এবং ১০ থেকে ১০০০ টাকার মধ্যে পরিমাণ দিন।';
 
 /** Orders a payment page: Nagad's own, or the invoice that the web server's page wants. */
-const orderAt = (nagad: boolean): Answers[string] => ({state, body: {invoice, number, recharge, operator, operatortype, userid}}) => {
-  const order = {uid: Number(userid), number, amount: Number(recharge), operator, type: operatortype};
-  if (!isOrder(order)) return refused(WRONG);
-  const payment = toPay(state, {kind: 'recharge', invoice: String(nagad ? invoice : `9${invoice}`), nagad, uid: order.uid, amount: order.amount});
-  state.rechargeOrders[payment.invoice] = order;
-  return nagad ? done({geturl: payPage(payment)}) : done({invoice: payment.invoice});
-};
+const orderAt =
+  (nagad: boolean): Answers[string] =>
+  ({state, body: {invoice, number, recharge, operator, operatortype, userid}}) => {
+    const order = {uid: Number(userid), number, amount: Number(recharge), operator, type: operatortype};
+    if (!isOrder(order)) return refused(WRONG);
+    const payment = toPay(state, {
+      kind: 'recharge',
+      invoice: String(nagad ? invoice : `9${invoice}`),
+      nagad,
+      uid: order.uid,
+      amount: order.amount,
+    });
+    state.rechargeOrders[payment.invoice] = order;
+    return nagad ? done({geturl: payPage(payment)}) : done({invoice: payment.invoice});
+  };
 
 const history = <Row extends {id: number; uid: number; at: string}>(rows: Row[], {uid, fetchId}: Ask['body']) =>
-  pageOf(rows.filter(row => row.uid === Number(uid)), fetchId).map(({at, ...row}) => ({...row, ...stamp(at), dateF: stamp(at).date}));
+  pageOf(
+    rows.filter(row => row.uid === Number(uid)),
+    fetchId,
+  ).map(({at, ...row}) => ({...row, ...stamp(at), dateF: stamp(at).date}));
 
 /** Recharges, their cashback, and the operators' offers. */
 export const recharge: Answers = {
   'GET recharge?getRechargeOnOffStatus': ({state, query: {type, uid}}) => {
     const row = state.switches[type as keyof State['switches']];
     if (!row) return refused('');
-    if (type === 'sppack') return done({rechargeonoff: [row], trail: state.trials[Number(uid)] ? 1 : 0, timer: state.trials[Number(uid)] ?? ''});
+    if (type === 'sppack')
+      return done({rechargeonoff: [row], trail: state.trials[Number(uid)] ? 1 : 0, timer: state.trials[Number(uid)] ?? ''});
     return done({
-      rechargeonoff: [row], rechargecomm: [rates],
-      rechargefirstlevelcommbusiness: [{comm: shares.business}], rechargefirstlevelcommcustomer: [{comm: shares.customer}],
+      rechargeonoff: [row],
+      rechargecomm: [rates],
+      rechargefirstlevelcommbusiness: [{comm: shares.business}],
+      rechargefirstlevelcommcustomer: [{comm: shares.customer}],
     });
   },
 
@@ -137,5 +167,9 @@ export const recharge: Answers = {
 
   'POST /api/getRechargeHistory': ({state, body}) => history(state.recharges, body),
   'POST /api/getRechargeCommissionHistory': ({state, body}) => history(state.cashbacks, body),
-  'POST /api/getRechargeRegularOffer': ({body: {operator, pack, fetchId}}) => pageOf(offers.filter(offer => offer.operator === operator && offer.pack === pack), fetchId),
+  'POST /api/getRechargeRegularOffer': ({body: {operator, pack, fetchId}}) =>
+    pageOf(
+      offers.filter(offer => offer.operator === operator && offer.pack === pack),
+      fetchId,
+    ),
 };

@@ -1,7 +1,18 @@
 import type {Pocket} from './demoMembers';
 import {detailsOf, productOf, shelf, suggestions, vendorOf} from './shopProducts';
 import {priceOf} from './shopGoods';
-import {keepSlip, orderBadges, orderDetails, orderRows, payAcceptance, payOrder, placeOrder, reviewOrder, stepOrder, type ShopOrder} from './shopOrders';
+import {
+  keepSlip,
+  orderBadges,
+  orderDetails,
+  orderRows,
+  payAcceptance,
+  payOrder,
+  placeOrder,
+  reviewOrder,
+  stepOrder,
+  type ShopOrder,
+} from './shopOrders';
 import {orderPack, packOf, packOrderPage, payPack, savePack, stepPackOrder, switchPacks, type PackOrder} from './packRecords';
 import {pinnedPosts, pinPost, postOf, postPage, publishPost, reactTo, removePost, writeComment, writePost} from './feedRecords';
 import {LATE, SHORT} from './records';
@@ -17,7 +28,8 @@ const points = (id: number, pocket: Pocket) => state.members.find(({user}) => us
 /** What has been given to each member since the beginning, all pockets together. */
 const gains = () => {
   const now = seed();
-  const sum = (all: State, id: number) => Object.values(all.members.find(({user}) => user.id === id)!.points).reduce((total, one) => total + one, 0);
+  const sum = (all: State, id: number) =>
+    Object.values(all.members.find(({user}) => user.id === id)!.points).reduce((total, one) => total + one, 0);
   return [CUSTOMER, RESELLER, VENDOR].map(id => sum(state, id) - sum(now, id));
 };
 
@@ -60,8 +72,18 @@ describe('the catalogue', () => {
 
   test('holds a new product once it’s approved, and takes a renewed one back', () => {
     const body = {
-      productname: 'কাঁচের চুড়ি', category: 39, subcategory: '126', cocategory: '349', image1: 'pimage1.jpg', customer_price: '200', vendor_sale_price: '250',
-      sales_commission: '10', stock: '4', delivery_charge: '60', delivery_charge_o: '0', delivery_duration: '3',
+      productname: 'কাঁচের চুড়ি',
+      category: 39,
+      subcategory: '126',
+      cocategory: '349',
+      image1: 'pimage1.jpg',
+      customer_price: '200',
+      vendor_sale_price: '250',
+      sales_commission: '10',
+      stock: '4',
+      delivery_charge: '60',
+      delivery_charge_o: '0',
+      delivery_duration: '3',
     };
     expect(saveProduct(state, CUSTOMER, body)).toBe(LATE);
     expect(saveProduct(state, VENDOR, {...body, cocategory: '324'})).toBe('ক্যাটাগরি, সাব ক্যাটাগরি এবং কো ক্যাটাগরি মিলছে না');
@@ -77,6 +99,7 @@ describe('the catalogue', () => {
 });
 
 describe('shop orders', () => {
+  // prettier-ignore
   const wish = {
     id: 1, qnty: 2, size: '0', color: 'লাল', district: 'Dhaka ', formname: 'Demo Receiver', formaddress: 'House 12',
     formcontact: '01744444444', formcontact2: '01755555555',
@@ -130,6 +153,7 @@ describe('shop orders', () => {
     expect(gains()).toEqual(buyer === RESELLER ? [0, buyers, vendors] : [buyers, 0, vendors]);
   });
 
+  // prettier-ignore
   const allowed: Record<number, string[]> = {
     0: ['cancel_customer', 'accept_vendor', 'cancel_vendor'], 1: ['send_courier'], 8: ['receive_customer', 'return_customer', 'buyer_ignor_courier'],
     4: ['complete_order'],
@@ -150,7 +174,13 @@ describe('shop orders', () => {
   });
 
   test('paid at a gateway count once they’re paid, and once', () => {
-    const placed = order(undefined, {...wish, paytype: 'online', totalproductprice: undefined, totalproductprice1: 2200, formcontact: '01799999999'});
+    const placed = order(undefined, {
+      ...wish,
+      paytype: 'online',
+      totalproductprice: undefined,
+      totalproductprice1: 2200,
+      formcontact: '01799999999',
+    });
     const guest = state.members.at(-1)!.user;
     expect([guest.number, orderRows(state, guest.id, 'UProcessingOrder')]).toEqual(['01799999999', []]);
     expect([payOrder(state, placed.Invoice), payOrder(state, placed.Invoice)]).toEqual([placed, LATE]);
@@ -193,7 +223,15 @@ describe('drive packs', () => {
   const code = '4110';
   const wish = (uid: number) => {
     const {id, status, adminblcok, ...pack} = state.packs.packs.find(one => one.code === code)!;
-    return {...pack, uid, vid: pack.uid, number: '01711000000', userLocation: 'Dhaka', paymentmethod: 'voucher', ...(uid === CUSTOMER && {customeramount: 48.8})};
+    return {
+      ...pack,
+      uid,
+      vid: pack.uid,
+      number: '01711000000',
+      userLocation: 'Dhaka',
+      paymentmethod: 'voucher',
+      ...(uid === CUSTOMER && {customeramount: 48.8}),
+    };
   };
 
   /** What the steps bring the customer or the associate, and the agent. */
@@ -208,7 +246,11 @@ describe('drive packs', () => {
   test.each(paths)('of %s that went through %j end at %s', (buyer, steps, status, buyers, agents) => {
     const order = orderPack(state, wish(buyer)) as PackOrder;
     for (const step of steps) expect([stepPackOrder(state, order.id, step), stepPackOrder(state, order.id, step)]).toEqual([order, LATE]);
-    expect([order.status, ...gains().map(gain => Math.round(gain * 100) / 100)]).toEqual([status, ...(buyer === CUSTOMER ? [buyers, 0] : [0, buyers]), agents]);
+    expect([order.status, ...gains().map(gain => Math.round(gain * 100) / 100)]).toEqual([
+      status,
+      ...(buyer === CUSTOMER ? [buyers, 0] : [0, buyers]),
+      agents,
+    ]);
   });
 
   test.each<[string, object, () => unknown]>([
@@ -227,15 +269,39 @@ describe('drive packs', () => {
   test('paid at a gateway are ordered once; new ones are for agents', () => {
     const order = orderPack(state, {...wish(RESELLER), paymentmethod: 'nagad'}) as PackOrder;
     const pending = () => packOrderPage(state, 'vid', {uid: VENDOR, types: [0], fetchId: 0})[0].id === order.id;
-    expect([pending(), payPack(state, order.invoice), payPack(state, order.invoice), pending(), gains()]).toEqual([false, order, LATE, true, [0, 0, 0]]);
-    const pack = {uid: VENDOR, amount: '99', cashBack: '5', operator: 'Robi', type: 'Prepaid', location: 'Dhaka', details: '1 GB', pack: 'internet'};
+    expect([pending(), payPack(state, order.invoice), payPack(state, order.invoice), pending(), gains()]).toEqual([
+      false,
+      order,
+      LATE,
+      true,
+      [0, 0, 0],
+    ]);
+    const pack = {
+      uid: VENDOR,
+      amount: '99',
+      cashBack: '5',
+      operator: 'Robi',
+      type: 'Prepaid',
+      location: 'Dhaka',
+      details: '1 GB',
+      pack: 'internet',
+    };
     expect([savePack(state, {...pack, uid: CUSTOMER}), savePack(state, {...pack, amount: '8'})]).toEqual([LATE, expect.any(String)]);
     expect(savePack(state, pack)).toBe(packOf(state, 112));
   });
 });
 
 test('requests to a seller move points once, and a proof serves one of them', () => {
-  const body = {userId: CUSTOMER, agentId: VENDOR, amount: '2000', account: '01711111111', trnxNumber: 'TRX12345', type: 'bkash_any', image: '1.jpg', status: 0};
+  const body = {
+    userId: CUSTOMER,
+    agentId: VENDOR,
+    amount: '2000',
+    account: '01711111111',
+    trnxNumber: 'TRX12345',
+    type: 'bkash_any',
+    image: '1.jpg',
+    status: 0,
+  };
   const [first, ...others] = [body, body, {...body, image: '2.jpg'}, {...body, agentId: CUSTOMER}].map(one => saveRequest(state, one));
   expect(others).toEqual(['This transaction was sent before', 'This transaction was sent before', LATE]);
   const second = saveRequest(state, {...body, trnxNumber: 'TRX12346', image: '3.jpg'}) as PointRequest;
@@ -246,12 +312,19 @@ test('requests to a seller move points once, and a proof serves one of them', ()
 });
 
 describe('posts', () => {
+  // prettier-ignore
   const offer = {
     title: 'post', head: 'টেবিল', description: 'ভালো আছে', uploadFile: '1.jpg', price: '500', conditions: 'Used',
     geoid: '1', divisionid: 1, districtid: 2, upazilaid: 3, unionid: 0, mCat: 42, sCat: 146, cCat: 1146,
   };
   test.each([
-    ['head', ' '], ['conditions', '0'], ['geoid', '0'], ['upazilaid', 0], ['price', '0'], ['uploadFile', null], ['cCat', '0'],
+    ['head', ' '],
+    ['conditions', '0'],
+    ['geoid', '0'],
+    ['upazilaid', 0],
+    ['price', '0'],
+    ['uploadFile', null],
+    ['cCat', '0'],
   ])('that sell something need their %s', (key, none) => {
     expect(writePost(state, 'buySale', CUSTOMER, {...offer, [key]: none})).toBe('সকল তথ্য প্রয়োজন');
   });

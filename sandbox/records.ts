@@ -45,7 +45,12 @@ export type Step<Row> = {from: number; to: number; also?: (state: State, row: Ro
 export const UNPAID = -1;
 
 /** Takes a step if the row's status allows it. A text tells why not; then nothing has changed. */
-export function takeStep<Row extends {status: number}>(state: State, row: Row | undefined, step: Step<Row> | undefined, given: Record<string, any> = {}) {
+export function takeStep<Row extends {status: number}>(
+  state: State,
+  row: Row | undefined,
+  step: Step<Row> | undefined,
+  given: Record<string, any> = {},
+) {
   if (!row || !step || row.status !== step.from) return LATE;
   const refusal = step.also?.(state, row, given);
   if (refusal) return refusal;

@@ -90,7 +90,13 @@ test('the platform can be played, and its push messages be read', async () => {
   await expect(sandbox.play('suspend', {product: 7})).rejects.toThrow('Known: /suspend?id=ID');
 
   const data = {url: 'PostView', tag: 'BusinessFeed', data: {id: 7}};
-  await sandbox.fetch(new Request(`${settings.pushRelay}/--/api/v2/push/send`, {method: 'POST', body: JSON.stringify({to: 'relay-1001', title: '<b>New</b>', data}), headers: {origin: 'http://localhost:8081'}}));
+  await sandbox.fetch(
+    new Request(`${settings.pushRelay}/--/api/v2/push/send`, {
+      method: 'POST',
+      body: JSON.stringify({to: 'relay-1001', title: '<b>New</b>', data}),
+      headers: {origin: 'http://localhost:8081'},
+    }),
+  );
   const page = await (await sandbox.fetch(new Request(`${settings.web}/pushes`))).text();
   expect(page).toContain('Demo Customer, 01711111111');
   expect(page).toContain('&#60;b&#62;New');

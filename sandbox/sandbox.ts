@@ -44,6 +44,7 @@ import {wallet} from './wallet';
 export type Fault = 'no answer' | 'lost answer' | 'error status' | 'no JSON' | 'empty record' | {late: number};
 type Trouble = {fault: Fault; when: string; times: number};
 
+// prettier-ignore
 const areas: Answers[] = [
   account, affiliate, agents, business, chat, feeds, files, home, media, members, packDesk, payers, payments, places, platform, recharge, sales, store, tutorials, vendorDesk, videos, wallet,
   outlets, outletDesk, courses, rewards, doctor, qelm, dealers, travel, crowd, blood, staff, club, support,

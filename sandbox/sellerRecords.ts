@@ -37,12 +37,30 @@ export type PointRequest = {
 /** The staff member sells by every way, the associate by the wallets alone. */
 export function seedSellers([customer, associate, staff]: readonly {id: number; number: string}[]) {
   const wallets = ({id, number}: typeof staff): Seller => ({
-    user: {id}, status: 1, bKashNumber: number, nagadNumber: number, bankName: '', accountName: '', accountNumber: '', branch: '',
+    user: {id},
+    status: 1,
+    bKashNumber: number,
+    nagadNumber: number,
+    bankName: '',
+    accountName: '',
+    accountNumber: '',
+    branch: '',
   });
   const requests = Array.from({length: 48}, (_, row): PointRequest => ({
-    id: row + 1, userId: [customer, associate][row % 2].id, agentId: staff.id, amount: 500 + 100 * (row % 6), trnxNumber: `DEMO${10_000 + row}`,
-    account: '01711000000', type: ['bkash', 'nagad', 'bkash_any'][row % 3], image: `slip-${row + 1}.jpg`, status: row < 24 ? 1 + (row % 2) : 0,
-    aOldBalance: '', aNewBalance: '', uOldBalance: '', uNewBalance: '', at: hoursAgo(4 * (48 - row)),
+    id: row + 1,
+    userId: [customer, associate][row % 2].id,
+    agentId: staff.id,
+    amount: 500 + 100 * (row % 6),
+    trnxNumber: `DEMO${10_000 + row}`,
+    account: '01711000000',
+    type: ['bkash', 'nagad', 'bkash_any'][row % 3],
+    image: `slip-${row + 1}.jpg`,
+    status: row < 24 ? 1 + (row % 2) : 0,
+    aOldBalance: '',
+    aNewBalance: '',
+    uOldBalance: '',
+    uNewBalance: '',
+    at: hoursAgo(4 * (48 - row)),
   }));
   const bank = {bankName: 'Demo Bank', accountName: 'Demo Staff', accountNumber: '1234567890', branch: 'Gulshan'};
   return {desks: [{...wallets(staff), ...bank}, wallets(associate)], requests};
@@ -50,10 +68,12 @@ export function seedSellers([customer, associate, staff]: readonly {id: number; 
 
 /** Who sells points just now. */
 export const sellersNow = (state: State) =>
-  state.sellers.desks.filter(({status}) => status).map(desk => {
-    const {id, userName, number, pic} = memberById(state, desk.user.id)!.user;
-    return {...desk, user: {id, userName, number, pic}};
-  });
+  state.sellers.desks
+    .filter(({status}) => status)
+    .map(desk => {
+      const {id, userName, number, pic} = memberById(state, desk.user.id)!.user;
+      return {...desk, user: {id, userName, number, pic}};
+    });
 /** A member's own record; nothing until they have saved one. */
 export const sellerOf = ({sellers}: State, uid: unknown) => sellers.desks.find(({user}) => user.id === Number(uid));
 export function saveSeller(state: State, body: Ask['body']) {
@@ -93,10 +113,23 @@ export function saveRequest(state: State, body: Ask['body']): PointRequest | str
   if (!(amount > 0) || !body.account || !body.trnxNumber || !body.image) return 'সকল তথ্য প্রয়োজন';
   // A bank's slip names the account, which may pay more than once.
   const wallet = /^(bkash|nagad)/.test(body.type);
-  if (requests.some(({image, trnxNumber}) => image === body.image || (wallet && trnxNumber === body.trnxNumber))) return 'This transaction was sent before';
+  if (requests.some(({image, trnxNumber}) => image === body.image || (wallet && trnxNumber === body.trnxNumber)))
+    return 'This transaction was sent before';
   const request: PointRequest = {
-    id: nextId(requests), userId, agentId, amount, trnxNumber: body.trnxNumber, account: body.account, type: body.type, image: body.image,
-    status: 0, aOldBalance: '', aNewBalance: '', uOldBalance: '', uNewBalance: '', at: new Date().toISOString(),
+    id: nextId(requests),
+    userId,
+    agentId,
+    amount,
+    trnxNumber: body.trnxNumber,
+    account: body.account,
+    type: body.type,
+    image: body.image,
+    status: 0,
+    aOldBalance: '',
+    aNewBalance: '',
+    uOldBalance: '',
+    uNewBalance: '',
+    at: new Date().toISOString(),
   };
   requests.push(request);
   return request;
@@ -104,10 +137,18 @@ export function saveRequest(state: State, body: Ask['body']): PointRequest | str
 
 /** A seller's page of requests with one of the statuses in `types`. */
 export const requestPage = (state: State, {uid, types, fetchId}: Ask['body']) =>
-  pageOf(state.sellers.requests.filter(({agentId, status}) => agentId === Number(uid) && types.includes(status)), fetchId).map(({at, ...request}) => {
+  pageOf(
+    state.sellers.requests.filter(({agentId, status}) => agentId === Number(uid) && types.includes(status)),
+    fetchId,
+  ).map(({at, ...request}) => {
     const [buyer, seller] = [memberById(state, request.userId)!.user, memberById(state, request.agentId)!.user];
     return {
-      ...request, userName: buyer.userName, userNumber: buyer.number, agentName: seller.userName, agentNumber: seller.number,
-      date: at, dateF: stamp(at).dateF,
+      ...request,
+      userName: buyer.userName,
+      userNumber: buyer.number,
+      agentName: seller.userName,
+      agentNumber: seller.number,
+      date: at,
+      dateF: stamp(at).dateF,
     };
   });

@@ -84,20 +84,32 @@ export const business: Answers = {
     const receiver = state.members.find(({user: {number}}) => number === body.earningToUserMobile);
     if (!receiver) return {code: 400, message: 'এই নাম্বারে কোনো একাউন্ট নেই'};
     const amount = Number(body.earningToPayout);
-    const sent = move(state, {from: [user.id, 'balancePayout'], to: [receiver.user.id, 'balancePayout'], amount, kind: 'ভাউচার পয়েন্টস সেন্ড'});
+    const sent = move(state, {
+      from: [user.id, 'balancePayout'],
+      to: [receiver.user.id, 'balancePayout'],
+      amount,
+      kind: 'ভাউচার পয়েন্টস সেন্ড',
+    });
     return sent ? {code: 200, message: 'Send Balance Successfull', balancePayout: points.balancePayout} : {code: 400, message: SHORT};
   }),
 
-  'GET other?isairticketagent': ({state, query}) => done({status: 0, cpoint: 0, drivewithdraw: 0, ...state.business.agents[Number(query.uid)]}),
+  'GET other?isairticketagent': ({state, query}) =>
+    done({status: 0, cpoint: 0, drivewithdraw: 0, ...state.business.agents[Number(query.uid)]}),
   'GET url?vendorinfo'({state, query}) {
     const standing = vendorOf(state, query.uid)?.standing ?? 0;
     return {message: standing, ...(standing === 3 && {suspendreason: 'পণ্যের ছবি সঠিক নয়'})};
   },
-  'GET recharge?OutletApplicationStatus': withDeviceCode(({state}, {user}) => standing('getOutletApplicationStatus', outletStanding(state, user.id))),
-  'GET recharge?DrivePackApplicationStatus': withDeviceCode(({state}, {user}) => standing('getSPVendorStatus', state.packs.agents[user.id])),
+  'GET recharge?OutletApplicationStatus': withDeviceCode(({state}, {user}) =>
+    standing('getOutletApplicationStatus', outletStanding(state, user.id)),
+  ),
+  'GET recharge?DrivePackApplicationStatus': withDeviceCode(({state}, {user}) =>
+    standing('getSPVendorStatus', state.packs.agents[user.id]),
+  ),
 
   // For the page on which the payment of an order ends.
-  'GET url?getProductImage': ({state, query}) => ({productImage: state.shopOrders.find(({Invoice}) => Invoice === query.invoiceid)?.image ?? qelmPictureOf(state, query.invoiceid)}),
+  'GET url?getProductImage': ({state, query}) => ({
+    productImage: state.shopOrders.find(({Invoice}) => Invoice === query.invoiceid)?.image ?? qelmPictureOf(state, query.invoiceid),
+  }),
   'GET other?getAccountFee': () => done({accountfee: REGISTRATION}),
   'GET other?getSubscriptionBalance': ask => done({subscription: memberOf(ask)!.points.balanceCoupon}),
   'registered by points'({state, body}) {

@@ -11,7 +11,11 @@ serve({
     // /trouble?fault=lost answer&when=fundTransfer&times=1, /calm
     if (pathname === '/trouble') {
       const late = Number(searchParams.get('late'));
-      sandbox.trouble(late ? {late} : (searchParams.get('fault') as 'no answer'), searchParams.get('when') ?? '', Number(searchParams.get('times') ?? Infinity));
+      sandbox.trouble(
+        late ? {late} : (searchParams.get('fault') as 'no answer'),
+        searchParams.get('when') ?? '',
+        Number(searchParams.get('times') ?? Infinity),
+      );
       return new Response('Trouble ahead');
     }
     if (pathname === '/calm') {

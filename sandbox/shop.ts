@@ -1,7 +1,18 @@
 import {OTP} from './appStart';
 import {done, memberOf, refused, withEither, withToken, type Answers, type Ask} from './answers';
 import {
-  cardOf, cardPage, detailsOf, favour, favouritesOf, findProducts, productOf, ratingsOf, shelf, suggestions, vendorOf, words,
+  cardOf,
+  cardPage,
+  detailsOf,
+  favour,
+  favouritesOf,
+  findProducts,
+  productOf,
+  ratingsOf,
+  shelf,
+  suggestions,
+  vendorOf,
+  words,
 } from './shopProducts';
 import type {ShopProduct} from './shopGoods';
 import {orderBadges, orderDetails, orderOf, orderRows, payOrder, placeOrder, reviewOrder, salesOf, stepOrder} from './shopOrders';
@@ -42,7 +53,9 @@ function cart(state: State, text: string) {
   });
 }
 
-const suggested: Answers[string] = ({state, query}) => ({justforyou: suggestions(state, query.justforyoumorenew ? 1 + Math.floor(Math.random() * 300) : 0)});
+const suggested: Answers[string] = ({state, query}) => ({
+  justforyou: suggestions(state, query.justforyoumorenew ? 1 + Math.floor(Math.random() * 300) : 0),
+});
 
 /** The shop for customers and resellers. Either side asks for its order in the same way, and takes its steps there. */
 export const store: Answers = {
@@ -66,7 +79,9 @@ export const store: Answers = {
     const usertype = state.resellers.includes(uid) ? 1 : 0;
     if (!product) return refused('এই পণ্য টি আর নেই');
     return done({
-      singleproduct: detailsOf(state, product, usertype === 1), usertype, reports: ['ভুল তথ্য', 'নকল পণ্য', 'অন্যান্য'],
+      singleproduct: detailsOf(state, product, usertype === 1),
+      usertype,
+      reports: ['ভুল তথ্য', 'নকল পণ্য', 'অন্যান্য'],
       fevoritestatus: state.shop.favourites.some(row => row.uid === uid && row.sid === product.id) ? 1 : 0,
     });
   },
@@ -87,17 +102,27 @@ export const store: Answers = {
   'GET url?sectionedmore': section,
   'GET url?varifiedproducts': ask => done({varifiedproducts: pageOf(ask, shelf(ask.state, 'verified'), ask.query.varifiedproducts)}),
   'GET url?resellProducts': ask => done({resellProducts: pageOf(ask, shelf(ask.state, 'resell'), ask.query.resellProducts)}),
-  'GET url?discountedproducts': ({state, query}) => done({products: shelf(state, 'discounted', query.discountedproducts).slice(0, 40).map(product => cardOf(state, product))}),
+  'GET url?discountedproducts': ({state, query}) =>
+    done({
+      products: shelf(state, 'discounted', query.discountedproducts)
+        .slice(0, 40)
+        .map(product => cardOf(state, product)),
+    }),
   'GET url?searchedproduct': ({state, query}) => done({searchedproduct: cardPage(state, findProducts(state, query.searchedproduct))}),
-  'GET url?searchedproductmore': ({state, query}) => ({varifiedproducts: cardPage(state, findProducts(state, query.searchedproductmore), query.lastitem)}),
-  'GET url?searchproduct': ({state, query}) => done({searchproduct: [...new Set(findProducts(state, query.searchproduct).map(({productname}) => productname))].slice(0, 12)}),
+  'GET url?searchedproductmore': ({state, query}) => ({
+    varifiedproducts: cardPage(state, findProducts(state, query.searchedproductmore), query.lastitem),
+  }),
+  'GET url?searchproduct': ({state, query}) =>
+    done({searchproduct: [...new Set(findProducts(state, query.searchproduct).map(({productname}) => productname))].slice(0, 12)}),
   'GET url?justforyoumorenew': suggested,
   'GET url?vendorsproduct': ask => {
     const vendor = vendorOf(ask.state, ask.query.vendorid);
     if (!vendor) return refused('এই ভেন্ডর আর নেই');
     return done({
       products: pageOf(ask, shelf(ask.state, 'vendor', vendor.uid), ask.query.vendorsproduct),
-      vendorname: vendor.company, banner: vendor.banner, rating: vendorRating(ask.state, vendor.uid),
+      vendorname: vendor.company,
+      banner: vendor.banner,
+      rating: vendorRating(ask.state, vendor.uid),
     });
   },
   'GET url?searchedvendor': ({state, query}) => done({searchedvendor: findVendors(state, query.searchedvendor)}),
@@ -105,19 +130,28 @@ export const store: Answers = {
   'GET url?ShopMainScreenContent': ({state, query}) => {
     const few = (name: string, count: number) => cardPage(state, shelf(state, name)).slice(0, count);
     const colours = ['#C12424', '#154CCB', '#0B8457'];
-    return done({
-      1: {flashitem: few('flashsell', 8)},
-      2: {
-        newarrival: few('newarrival', 10), featured: few('featured', 6),
-        discountpercent: [10, 20, 30].map((discount, index) => ({id: index + 1, color1: colours[index], discount})),
-      },
-      3: {
-        bestselling: few('bestselling', 8), fevorite: few('fevorite', 8), exclusive: few('exclusive', 6), popular: few('popular', 6),
-        trending: few('trending', 6), justforyou: suggestions(state, 0),
-      },
-    }[query.ShopMainScreenContent]);
+    return done(
+      {
+        1: {flashitem: few('flashsell', 8)},
+        2: {
+          newarrival: few('newarrival', 10),
+          featured: few('featured', 6),
+          discountpercent: [10, 20, 30].map((discount, index) => ({id: index + 1, color1: colours[index], discount})),
+        },
+        3: {
+          bestselling: few('bestselling', 8),
+          fevorite: few('fevorite', 8),
+          exclusive: few('exclusive', 6),
+          popular: few('popular', 6),
+          trending: few('trending', 6),
+          justforyou: suggestions(state, 0),
+        },
+      }[query.ShopMainScreenContent],
+    );
   },
-  'GET url?taketrail&token': withToken(({state, answers}, {user}) => answers['GET url?taketrail']({state, query: {taketrail: String(user.id)}} as unknown as Ask)),
+  'GET url?taketrail&token': withToken(({state, answers}, {user}) =>
+    answers['GET url?taketrail']({state, query: {taketrail: String(user.id)}} as unknown as Ask),
+  ),
   'GET url?applyforreseller': withToken(({state}, {user}) => {
     if (user.status !== 1) return refused('প্রথমে বিজনেস সাবস্ক্রিপশন করুন');
     if (!state.resellers.includes(user.id)) state.resellers.push(user.id);
@@ -145,7 +179,13 @@ export const store: Answers = {
   'POST posturl?onlineorder': ask => {
     const order = placeOrder(ask.state, memberOf(ask)?.user.id, ask.body);
     if (typeof order === 'string') return refused(order);
-    const payment = toPay(ask.state, {kind: 'shop', nagad: ask.body.paytype === 'nagad', invoice: order.Invoice, uid: order.userid, amount: order.deliveryCharge});
+    const payment = toPay(ask.state, {
+      kind: 'shop',
+      nagad: ask.body.paytype === 'nagad',
+      invoice: order.Invoice,
+      uid: order.userid,
+      amount: order.deliveryCharge,
+    });
     return done({invoice: order.Invoice, geturl: payPage(payment)});
   },
   'POST posturl?createcustomer': ({state, body}) => {

@@ -46,6 +46,7 @@ export type ShopOrder = {
 
 const SOLD_OUT = 'প্রোডাক্ট টি এই মুহূর্তে স্টকে নেই';
 
+// prettier-ignore
 const words: Record<number, string> = {
   0: 'পেন্ডিং', 1: 'ভেন্ডর গ্রহণ করেছেন', 8: 'কুরিয়ারে আছে', 4: 'গ্রাহক পেয়েছেন', 5: 'গ্রাহক রিটার্ন করেছেন',
   6: 'সম্পন্ন', 7: 'পুনরায় পাঠানো হয়েছে', 10: 'রিটার্ন গৃহীত',
@@ -56,8 +57,14 @@ const [PENDING, CANCELED, DONE] = [[0], [2, 3, 9, 12], [6, 7, 10]];
 type Side = 'userid' | 'vendorid';
 /** The tabs of either side, by the keys with which they're asked for. What the buyer has received still waits for the vendor. */
 const tabs: Record<string, [side: Side, statuses: number[]]> = {
-  UProcessingOrder: ['userid', PENDING], Order1: ['userid', [1, 5, 8]], Order2: ['userid', CANCELED], Order3: ['userid', [4, ...DONE]],
-  ProcessingOrder: ['vendorid', PENDING], VendorOrder1: ['vendorid', [1, 4, 5, 8]], VendorOrder2: ['vendorid', CANCELED], VendorOrder3: ['vendorid', DONE],
+  UProcessingOrder: ['userid', PENDING],
+  Order1: ['userid', [1, 5, 8]],
+  Order2: ['userid', CANCELED],
+  Order3: ['userid', [4, ...DONE]],
+  ProcessingOrder: ['vendorid', PENDING],
+  VendorOrder1: ['vendorid', [1, 4, 5, 8]],
+  VendorOrder2: ['vendorid', CANCELED],
+  VendorOrder3: ['vendorid', DONE],
 };
 const sums = ({discountedprice, resell_price, qnty, deliveryCharge, company_comm}: ShopOrder) => {
   const [cash, income] = [taka(resell_price * qnty), taka((resell_price - discountedprice) * qnty)];
@@ -68,11 +75,35 @@ type Wish = {product: ShopProduct; buyer: number; reseller: boolean; qnty: numbe
 const write = (id: number, {product, buyer, reseller, qnty, sells, deliveryCharge}: Wish, more: Partial<ShopOrder>): ShopOrder => {
   const {now, left, cashback} = priceOf(product, reseller);
   return {
-    id, Invoice: `KS${2_600_000 + id}`, at: new Date().toISOString(), status: UNPAID, userid: buyer, vendorid: product.uid, userstatus: reseller ? 1 : 0,
-    pid: product.id, productname: product.productname, image: product.img1, color: '', size: '', qnty, discountedprice: now, resell_price: sells,
-    deliveryCharge, company_comm: Math.round((now - left) * qnty), cashback: cashback * qnty, paytype: 'voucher',
-    name: 'Demo Receiver', address: 'House 12, Station Road', location: 'Gazipur', contact1: '01744444444', contact2: '01755555555',
-    takeback: 0, settled: 0, reason: '', alreadyrated: 0, ...more,
+    id,
+    Invoice: `KS${2_600_000 + id}`,
+    at: new Date().toISOString(),
+    status: UNPAID,
+    userid: buyer,
+    vendorid: product.uid,
+    userstatus: reseller ? 1 : 0,
+    pid: product.id,
+    productname: product.productname,
+    image: product.img1,
+    color: '',
+    size: '',
+    qnty,
+    discountedprice: now,
+    resell_price: sells,
+    deliveryCharge,
+    company_comm: Math.round((now - left) * qnty),
+    cashback: cashback * qnty,
+    paytype: 'voucher',
+    name: 'Demo Receiver',
+    address: 'House 12, Station Road',
+    location: 'Gazipur',
+    contact1: '01744444444',
+    contact2: '01755555555',
+    takeback: 0,
+    settled: 0,
+    reason: '',
+    alreadyrated: 0,
+    ...more,
   };
 };
 
@@ -89,13 +120,19 @@ export function seedOrders([customer, associate]: readonly {id: number}[]): Shop
       const {now} = priceOf(product, side === 1);
       // The last of the reseller's orders earns so little that its acceptance needs no payment.
       const sells = side ? (row === statuses.length - 1 ? now + 10 : product.vendor_sale_price) : now;
-      const order = write(id, {product, buyer: buyer.id, reseller: side === 1, qnty: row % 3 === 1 ? 2 : 1, sells, deliveryCharge: product.delivery_charge_o}, {
-        status, at: hoursAgo(1 + 9 * (statuses.length - 1 - row)), alreadyrated: status === 6 && row % 2 ? 1 : 0,
-        ...([2, 3, 12].includes(status) ? {reason: 'প্রোডাক্ট টি এখন প্রয়োজন নেই'} : {}),
-        ...([4, 5, 6, 7, 8, 9, 10].includes(status) && {
-          courierinfo: {name: 'Demo Courier', deliverydate: '12-07', link: 'https://courier.kivo.example/track', image: `slip-${id}.jpg`},
-        }),
-      });
+      const order = write(
+        id,
+        {product, buyer: buyer.id, reseller: side === 1, qnty: row % 3 === 1 ? 2 : 1, sells, deliveryCharge: product.delivery_charge_o},
+        {
+          status,
+          at: hoursAgo(1 + 9 * (statuses.length - 1 - row)),
+          alreadyrated: status === 6 && row % 2 ? 1 : 0,
+          ...([2, 3, 12].includes(status) ? {reason: 'প্রোডাক্ট টি এখন প্রয়োজন নেই'} : {}),
+          ...([4, 5, 6, 7, 8, 9, 10].includes(status) && {
+            courierinfo: {name: 'Demo Courier', deliverydate: '12-07', link: 'https://courier.kivo.example/track', image: `slip-${id}.jpg`},
+          }),
+        },
+      );
       return {...order, settled: [0, 2, 3, 12].includes(status) ? 0 : sums(order).due};
     }),
   );
@@ -202,13 +239,25 @@ export function placeOrder(state: State, buyer: number | undefined, body: Ask['b
   const own = [now * qnty, sells * qnty, (sells - now) * qnty, cashback * qnty];
   const sent = [body.totalproductprice ?? body.totalproductprice1, body.orderamount, body.totalincome, body.cashback];
   // The phone rounds to whole taka, a reseller's income for each piece.
-  const right = own.every((amount, index) => Math.abs(Number(sent[index]) - amount) < qnty / 2 + 0.5) && Number(body.deliverycharge) === deliveryCharge;
+  const right =
+    own.every((amount, index) => Math.abs(Number(sent[index]) - amount) < qnty / 2 + 0.5) && Number(body.deliverycharge) === deliveryCharge;
   if (!right || sells < now || sells > product.vendor_sale_price + 0.5) return 'প্রোডাক্ট টির মূল্য মিলছে না। আবার চেষ্টা করুন';
 
-  const order = write(nextId(state.shopOrders), {product, buyer: buyer ?? customerFor(state, body), reseller, qnty, sells, deliveryCharge}, {
-    size: body.size === '0' ? '' : body.size, color: body.color === '0' ? '' : body.color, image: body.currentImage, paytype: body.paytype,
-    name: body.formname, address: body.formaddress, location: body.district, contact1: body.formcontact, contact2: body.formcontact2,
-  });
+  const order = write(
+    nextId(state.shopOrders),
+    {product, buyer: buyer ?? customerFor(state, body), reseller, qnty, sells, deliveryCharge},
+    {
+      size: body.size === '0' ? '' : body.size,
+      color: body.color === '0' ? '' : body.color,
+      image: body.currentImage,
+      paytype: body.paytype,
+      name: body.formname,
+      address: body.formaddress,
+      location: body.district,
+      contact1: body.formcontact,
+      contact2: body.formcontact2,
+    },
+  );
   if (order.paytype === 'voucher') {
     const outcome = takeStep(state, order, payment);
     if (typeof outcome === 'string') return outcome;
@@ -254,7 +303,9 @@ export function stepOrder(state: State, uid: number, body: Ask['body']) {
 }
 /** One review for each order that has arrived, the newest first: the shop only hears of the product. */
 export function reviewOrder(state: State, uid: number, {id, rated, reviewcomment}: Ask['body']) {
-  const order = state.shopOrders.findLast(one => one.userid === uid && one.pid === Number(id) && !one.alreadyrated && [4, ...DONE].includes(one.status));
+  const order = state.shopOrders.findLast(
+    one => one.userid === uid && one.pid === Number(id) && !one.alreadyrated && [4, ...DONE].includes(one.status),
+  );
   if (!order) return LATE;
   if (!reviewcomment || !(Number(rated) >= 0 && Number(rated) <= 5)) return 'রিভিউ দিন';
   order.alreadyrated = 1;
@@ -270,9 +321,16 @@ function ordersIn(state: State, uid: number, tab: string) {
 }
 /** The rows of a tab. `key` is 0, the last row's id, or a search. */
 export const orderRows = (state: State, uid: number, tab: string, key?: string) =>
-  listed(ordersIn(state, uid, tab), key, ({productname, Invoice}) => [productname, Invoice]).map(({id, image, productname, Invoice, at, status}) => ({
-    id, img1: image, productname, invoice: Invoice, ...stamp(at), status: words[status],
-  }));
+  listed(ordersIn(state, uid, tab), key, ({productname, Invoice}) => [productname, Invoice]).map(
+    ({id, image, productname, Invoice, at, status}) => ({
+      id,
+      img1: image,
+      productname,
+      invoice: Invoice,
+      ...stamp(at),
+      status: words[status],
+    }),
+  );
 
 /** An order's page, for either side. */
 export function orderDetails(state: State, order: ShopOrder) {
@@ -280,10 +338,19 @@ export function orderDetails(state: State, order: ShopOrder) {
   const {cash, income} = sums(order);
   const {id, pid, productname, image, color, size, qnty, discountedprice, resell_price, at, status, ...rest} = order;
   return {
-    ...rest, status, orderDate: stamp(at).dateF, OrderStatus: words[status],
+    ...rest,
+    status,
+    orderDate: stamp(at).dateF,
+    OrderStatus: words[status],
     productinfo: [{id, pid, productname, image, color, size, qnty, discountedprice, resell_price}],
-    vendorname: vendorOf(state, order.vendorid)?.company, vendornumber: vendor?.number, customername: buyer?.userName,
-    purchaseAmount: cash, advancePaid: order.deliveryCharge, cashOnDelivery: cash, extraIncom: income, customerIncome: 0,
+    vendorname: vendorOf(state, order.vendorid)?.company,
+    vendornumber: vendor?.number,
+    customername: buyer?.userName,
+    purchaseAmount: cash,
+    advancePaid: order.deliveryCharge,
+    cashOnDelivery: cash,
+    extraIncom: income,
+    customerIncome: 0,
   };
 }
 
@@ -292,8 +359,11 @@ export function orderBadges(state: State, uid: number) {
   const count = (tab: string) => ordersIn(state, uid, tab).length;
   const [vendororderpending, vendororderreceive] = [count('ProcessingOrder'), count('VendorOrder1')];
   return {
-    shoptotal: count('UProcessingOrder') + count('Order1'), shopcourier: ordersIn(state, uid, 'Order1').filter(({status}) => status === 8).length,
-    vendororderpending, vendororderreceive, vendorordertotal: vendororderpending + vendororderreceive,
+    shoptotal: count('UProcessingOrder') + count('Order1'),
+    shopcourier: ordersIn(state, uid, 'Order1').filter(({status}) => status === 8).length,
+    vendororderpending,
+    vendororderreceive,
+    vendorordertotal: vendororderpending + vendororderreceive,
   };
 }
 
@@ -302,17 +372,35 @@ export function byPeriod<Order extends {at: string}>(sold: readonly Order[], wor
   const today = stamp(new Date().toISOString()).date;
   const age = ({at}: Order) => (Date.parse(today) - Date.parse(stamp(at).date)) / 86_400_000;
   const periods: [string, (days: number) => boolean][] = [
-    ['today', days => days === 0], ['yesterday', days => days === 1], ['last7day', days => days < 7], ['last30day', days => days < 30], ['total', () => true],
+    ['today', days => days === 0],
+    ['yesterday', days => days === 1],
+    ['last7day', days => days < 7],
+    ['last30day', days => days < 30],
+    ['total', () => true],
   ];
   const rows = periods.map(([key, within]) => [key, sold.filter(order => within(age(order)))] as const);
   const salesAmount = Object.fromEntries(rows.map(([key, orders]) => [key, taka(orders.reduce((sum, order) => sum + worth(order), 0))]));
-  return {date: today, totalSalesAmount: salesAmount.total, salesAmount, salescount: Object.fromEntries(rows.map(([key, orders]) => [key, orders.length]))};
+  return {
+    date: today,
+    totalSalesAmount: salesAmount.total,
+    salesAmount,
+    salescount: Object.fromEntries(rows.map(([key, orders]) => [key, orders.length])),
+  };
 }
 
 /** A reseller's income ("userid") or a vendor's sales by period, with the number of orders in each state. */
 export function salesOf(state: State, uid: number, side: Side) {
   const sold = state.shopOrders.filter(order => order[side] === uid && ![UNPAID, 10, ...CANCELED].includes(order.status));
   const worth = (order: ShopOrder) => (side === 'userid' ? sums(order).income : order.discountedprice * order.qnty);
-  const [pending, processing, canceled, completed] = Object.keys(tabs).filter(tab => tabs[tab][0] === side).map(tab => ordersIn(state, uid, tab).length);
-  return {shopName: vendorOf(state, uid)?.company ?? memberById(state, uid)?.user.userName, ...byPeriod(sold, worth), pending, processing, canceled, completed};
+  const [pending, processing, canceled, completed] = Object.keys(tabs)
+    .filter(tab => tabs[tab][0] === side)
+    .map(tab => ordersIn(state, uid, tab).length);
+  return {
+    shopName: vendorOf(state, uid)?.company ?? memberById(state, uid)?.user.userName,
+    ...byPeriod(sold, worth),
+    pending,
+    processing,
+    canceled,
+    completed,
+  };
 }

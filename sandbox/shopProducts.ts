@@ -18,7 +18,12 @@ export const seedShop = ([customer, associate, staff]: readonly {id: number}[]) 
   /** The products that were added or changed. The others are as they were made. */
   products: {} as Record<number, ShopProduct>,
   vendors: [...houses, [PLATFORM, 'Kivo', 'Dhaka'] as const].map(([uid, company, location]): Vendor => ({
-    uid, company, location, banner: uid === staff.id ? 'banner-1003.jpg' : null, standing: 2, holiday: false,
+    uid,
+    company,
+    location,
+    banner: uid === staff.id ? 'banner-1003.jpg' : null,
+    standing: 2,
+    holiday: false,
   })),
   albums: ['ঈদ কালেকশন', 'নতুন পণ্য', 'উপহার', 'সেরা বিক্রি'].map((name, index) => ({id: index + 1, uid: staff.id, name})),
   favourites: [customer, associate].flatMap(({id: uid}, index) =>
@@ -35,7 +40,8 @@ export const productOf = (state: State, id: unknown) => {
   const product = state.shop.products[Number(id)] ?? untouched()[Number(id)];
   return product?.status === GONE ? undefined : product;
 };
-export const change = (state: State, product: ShopProduct, more: Partial<ShopProduct>) => (state.shop.products[product.id] = {...product, ...more});
+export const change = (state: State, product: ShopProduct, more: Partial<ShopProduct>) =>
+  (state.shop.products[product.id] = {...product, ...more});
 
 /** Takes pieces out of the stock, or puts them back when there are less than 0. False if there aren't as many. */
 export function takeStock(state: State, id: number, pieces: number) {
@@ -74,7 +80,12 @@ export function suggestions(state: State, page: number) {
   return all.slice(start, start + 10).map(product => cardOf(state, product));
 }
 
-export const words = ({productname, code, subcategory, cocategory}: ShopProduct) => [productname, code, categoryName(subcategory), categoryName(cocategory)];
+export const words = ({productname, code, subcategory, cocategory}: ShopProduct) => [
+  productname,
+  code,
+  categoryName(subcategory),
+  categoryName(cocategory),
+];
 /** What a search finds in the shop. */
 export const findProducts = (state: State, text: string) => found(shelf(state, 'newarrival'), text, words);
 
@@ -83,15 +94,24 @@ export function cardOf(state: State, product: ShopProduct): Product & Record<str
   const [mine, theirs] = [priceOf(product, true), priceOf(product, false)];
   const flash = onFlash(product);
   return {
-    id: product.id, uid: product.uid, name: product.productname, img1: product.img1, image: product.img1, 
+    id: product.id,
+    uid: product.uid,
+    name: product.productname,
+    img1: product.img1,
+    image: product.img1,
     d: flash ? 'flash' : Number(product.discount) ? 'discount' : 'none',
-    price: mine.full, discountedprice: mine.now, c_price: theirs.full, c_discountedprice: theirs.now, rating: ratingOf(state, product.id).overall,
+    price: mine.full,
+    discountedprice: mine.now,
+    c_price: theirs.full,
+    c_discountedprice: theirs.now,
+    rating: ratingOf(state, product.id).overall,
     ...(flash && {discount: product.flash, instock: product.instock, stock: product.unsold}),
   };
 }
 
 /** A page of products behind the last one's id, the newest first. */
-export const cardPage = (state: State, products: ShopProduct[], last?: unknown) => pageOf(products, last).map(product => cardOf(state, product));
+export const cardPage = (state: State, products: ShopProduct[], last?: unknown) =>
+  pageOf(products, last).map(product => cardOf(state, product));
 
 const numbered = (key: string, list: string) => Object.fromEntries(list.split(',').map((name, index) => [`${key}_${index + 1}`, name]));
 
@@ -100,30 +120,65 @@ export function detailsOf(state: State, product: ShopProduct, reseller: boolean)
   const {full, off, now, cashback} = priceOf(product, reseller);
   const vendor = vendorOf(state, product.uid)!;
   return {
-    ID: product.id, Name: product.productname, code: product.code, description: product.description,
-    cat: categoryName(product.category), subcat: categoryName(product.subcategory), cocat: categoryName(product.cocategory),
-    vendorid: vendor.uid, vendorname: vendor.company, vendorLocation: vendor.location,
-    deliveryCharge: {inside: product.delivery_charge, outside: product.delivery_charge_o}, deliveryDuration: product.delivery_duration,
-    regularPrice: full, discountAmount: off, discountedPrice: now, price: product.vendor_sale_price, resellPrice: product.vendor_sale_price, cashback,
-    stock: product.stock, status: product.status === ACTIVE && !product.paused ? 1 : 0,
-    size: numbered('size', product.size), color: numbered('color', product.color),
-    image1: product.img1, image2: product.img2, image3: product.img3, image4: product.img4,
-    previewtype: ['image', 'youtube', 'facebook'].indexOf(product.linktype), youtube: product.videolink,
-    rating: ratingOf(state, product.id), guarenty: product.warrenty, ontimeDelivery: '95%', responseRate: 90,
+    ID: product.id,
+    Name: product.productname,
+    code: product.code,
+    description: product.description,
+    cat: categoryName(product.category),
+    subcat: categoryName(product.subcategory),
+    cocat: categoryName(product.cocategory),
+    vendorid: vendor.uid,
+    vendorname: vendor.company,
+    vendorLocation: vendor.location,
+    deliveryCharge: {inside: product.delivery_charge, outside: product.delivery_charge_o},
+    deliveryDuration: product.delivery_duration,
+    regularPrice: full,
+    discountAmount: off,
+    discountedPrice: now,
+    price: product.vendor_sale_price,
+    resellPrice: product.vendor_sale_price,
+    cashback,
+    stock: product.stock,
+    status: product.status === ACTIVE && !product.paused ? 1 : 0,
+    size: numbered('size', product.size),
+    color: numbered('color', product.color),
+    image1: product.img1,
+    image2: product.img2,
+    image3: product.img3,
+    image4: product.img4,
+    previewtype: ['image', 'youtube', 'facebook'].indexOf(product.linktype),
+    youtube: product.videolink,
+    rating: ratingOf(state, product.id),
+    guarenty: product.warrenty,
+    ontimeDelivery: '95%',
+    responseRate: 90,
   };
 }
 
 const opinions: [rating: number, text: string][] = [
-  [5, 'ছবির মতোই পেয়েছি, খুব ভালো।'], [4, 'ভালো, তবে ডেলিভারি পেতে একদিন দেরি হয়েছে।'], [5, 'দামের তুলনায় মান অনেক ভালো।'], [3, 'মোটামুটি।'], [1, 'রং মেলেনি।'],
+  [5, 'ছবির মতোই পেয়েছি, খুব ভালো।'],
+  [4, 'ভালো, তবে ডেলিভারি পেতে একদিন দেরি হয়েছে।'],
+  [5, 'দামের তুলনায় মান অনেক ভালো।'],
+  [3, 'মোটামুটি।'],
+  [1, 'রং মেলেনি।'],
 ];
 /** Reviews of a product, the newest first. Some products have had a few from the beginning. */
 export function reviewsOf(state: State, pid: number): Review[] {
   const count = pid % 12 === 1 && pid <= 1000 ? 1 + (pid % 5) : 0;
   const first = opinions.slice(0, count).map(([rating, rating_desc], row) => ({
-    id: pid * 10 + row, pid, uid: 1001 + (row % 2), rating, rating_desc, comments: row ? null : 'ধন্যবাদ। আবার আসবেন।', at: hoursAgo(24 * (row + 20)),
+    id: pid * 10 + row,
+    pid,
+    uid: 1001 + (row % 2),
+    rating,
+    rating_desc,
+    comments: row ? null : 'ধন্যবাদ। আবার আসবেন।',
+    at: hoursAgo(24 * (row + 20)),
   }));
   const {reviews, replies} = state.shop;
-  return [...reviews.filter(review => review.pid === pid).reverse(), ...first].map(review => ({...review, comments: replies[review.id] ?? review.comments}));
+  return [...reviews.filter(review => review.pid === pid).reverse(), ...first].map(review => ({
+    ...review,
+    comments: replies[review.id] ?? review.comments,
+  }));
 }
 /** To one decimal; 0 of none. */
 export const average = (stars: number[]) => stars.length && Math.round((10 * stars.reduce((sum, one) => sum + one, 0)) / stars.length) / 10;
@@ -139,7 +194,14 @@ export function ratingsOf(state: State, pid: unknown) {
   const vendor = vendorOf(state, product.uid)!;
   const data = reviewsOf(state, product.id).map(({at, ...review}) => {
     const author = memberById(state, review.uid)?.user;
-    return {...review, name: author?.userName, image: author?.pic || null, date: stamp(at).date, vid: vendor.uid, vendorname: vendor.company};
+    return {
+      ...review,
+      name: author?.userName,
+      image: author?.pic || null,
+      date: stamp(at).date,
+      vid: vendor.uid,
+      vendorname: vendor.company,
+    };
   });
   return grouped(data, {mypic: memberById(state, vendor.uid)?.user.pic ?? ''});
 }
@@ -152,7 +214,11 @@ export function grouped<Review extends {rating: number}>(data: Review[], picture
     data,
     ...Object.fromEntries(stars.map((rows, index) => [`data${index + 1}`, rows])),
     RatingInfo: {
-      avaragerating: String(overall), average: overall, totalCount: data.length, all: data.length, ...pictures,
+      avaragerating: String(overall),
+      average: overall,
+      totalCount: data.length,
+      all: data.length,
+      ...pictures,
       ...Object.fromEntries(stars.map((rows, index) => [`star${index + 1}`, rows.length])),
     },
   };

@@ -73,12 +73,14 @@ function withPlaces(profile: Record<string, any>) {
 }
 
 /** Notes the name of an uploaded picture in the member's record. */
-const picture = (field: (body: Ask['body']) => 'pic' | 'nidFront' | 'nidBack'): Answers[string] => ask => {
-  const member = memberOf(ask);
-  if (!member) return refused('User not found');
-  member.user = {...member.user, [field(ask.body)]: ask.files[0].name};
-  return {user: member.user};
-};
+const picture =
+  (field: (body: Ask['body']) => 'pic' | 'nidFront' | 'nidBack'): Answers[string] =>
+  ask => {
+    const member = memberOf(ask);
+    if (!member) return refused('User not found');
+    member.user = {...member.user, [field(ask.body)]: ask.files[0].name};
+    return {user: member.user};
+  };
 
 const changed = (member: Member, pin: string) => {
   if (!/^\d{4}$/.test(pin)) return refused('৪ ডিজিটের পিন দিন');
@@ -118,12 +120,18 @@ export const members: Answers = {
   }),
 
   'GET securitypin?RequetPin': ask => done({pinstatus: memberOf(ask)?.pin ? 2 : 1}),
-  'POST securitypinpost?setsecuritypin': withToken(({body: {pin1, pin2, pin3, pin4}}, member) => changed(member, `${pin1}${pin2}${pin3}${pin4}`)),
-  'POST securitypinpost?securitypincheck': withToken(({body}, member) => (body.securitypin === member.pin ? done() : refused('আপনার পিন সঠিক নয়'))),
+  'POST securitypinpost?setsecuritypin': withToken(({body: {pin1, pin2, pin3, pin4}}, member) =>
+    changed(member, `${pin1}${pin2}${pin3}${pin4}`),
+  ),
+  'POST securitypinpost?securitypincheck': withToken(({body}, member) =>
+    body.securitypin === member.pin ? done() : refused('আপনার পিন সঠিক নয়'),
+  ),
   'POST securitypinpost?pinretrivalotp': withToken(({body}, member) =>
     body.forgetpinmobile === member.user.number ? done() : refused('এই নম্বরটি আপনার একাউন্টের নয়'),
   ),
-  'POST securitypinpost?setnewpin': withToken(({body}, member) => (body.inputotp === OTP ? changed(member, body.newpin) : refused('OTP is not matched'))),
+  'POST securitypinpost?setnewpin': withToken(({body}, member) =>
+    body.inputotp === OTP ? changed(member, body.newpin) : refused('OTP is not matched'),
+  ),
 
   'POST /api/user/prechange': keyed(
     rolling(({body: {name, email, nid}}, member) => {

@@ -35,7 +35,14 @@ import {seedVideos} from './videos';
 import {seedWallet} from './wallet';
 
 /** One movement of points: what a test counts, and what the histories show. */
-export type Movement = {id: number; from?: [member: number, pocket: Pocket]; to?: [member: number, pocket: Pocket]; amount: number; kind: string; at: string};
+export type Movement = {
+  id: number;
+  from?: [member: number, pocket: Pocket];
+  to?: [member: number, pocket: Pocket];
+  amount: number;
+  kind: string;
+  at: string;
+};
 
 export type Sms = {mobile: string; purpose: string; device: string};
 
@@ -44,7 +51,16 @@ export const seed = () => ({
     newMember({...user, ...(user.status ? completeProfile(user.id) : {})} as UserRecord, hashOfKivo1234, {
       pin: secrets.pin,
       watched: true,
-      points: {...empty, balance: 5000, balancePayout: 3000, preRegBalance: 1000, balanceCoupon: 500, balanceMerchant: 800, balanceSecondary: 20_000, qelm: 200},
+      points: {
+        ...empty,
+        balance: 5000,
+        balancePayout: 3000,
+        preRegBalance: 1000,
+        balanceCoupon: 500,
+        balanceMerchant: 800,
+        balanceSecondary: 20_000,
+        qelm: 200,
+      },
     }),
   ),
   movements: [] as Movement[],

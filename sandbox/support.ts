@@ -5,8 +5,27 @@ import {nextId, pageOf, takeStep, type Step} from './records';
 import type {State} from './state';
 
 type Person = SupportUser & {id: number; type: number};
-type Room = SupportRoom & {id: number; sender: number; reciver: number | null; status: number; count: number; message_at: string; review_date?: string; reject_comments?: string};
-type Message = {id: number; room_id: number; sender: number; senderName?: string; reciver: number; text: string; image: string; create_at: string; isRead: 0 | 1};
+type Room = SupportRoom & {
+  id: number;
+  sender: number;
+  reciver: number | null;
+  status: number;
+  count: number;
+  message_at: string;
+  review_date?: string;
+  reject_comments?: string;
+};
+type Message = {
+  id: number;
+  room_id: number;
+  sender: number;
+  senderName?: string;
+  reciver: number;
+  text: string;
+  image: string;
+  create_at: string;
+  isRead: 0 | 1;
+};
 /** What was said before the room was there: `sender` is 1 for the support center. */
 type Line = {text: string; sender: 0 | 1; senderName?: string; createdAt: string};
 /** Stands for the support center among the people. */
@@ -30,17 +49,20 @@ const categories = [
 ];
 const questions = [
   {
-    problem_id: 1, question: 'পিন ভুলে গেলে কী করবো?',
+    problem_id: 1,
+    question: 'পিন ভুলে গেলে কী করবো?',
     answare:
       'মোবাইল নাম্বার ও পাসওয়ার্ড দিয়ে লগইন করুন। এরপর পিন লেখার পেজে "পিন ভুলে গিয়েছেন?" এ ক্লিক করুন। ' +
       'আপনার মোবাইল নাম্বারে একটি ওটিপি যাবে, সেটি দিয়ে নতুন পিন সেট করুন।',
   },
   {
-    problem_id: 1, question: 'মোবাইল নাম্বার পরিবর্তন করা যায়?',
+    problem_id: 1,
+    question: 'মোবাইল নাম্বার পরিবর্তন করা যায়?',
     answare: 'অ্যাপ থেকে মোবাইল নাম্বার পরিবর্তন করা যায় না। নিচের বাটনে ক্লিক করে কাস্টমার কেয়ার প্রতিনিধিকে জানান।',
   },
   {
-    problem_id: 2, question: 'উত্তোলনের টাকা কতদিনে পাবো?',
+    problem_id: 2,
+    question: 'উত্তোলনের টাকা কতদিনে পাবো?',
     answare:
       'মেনু থেকে "উপার্জিত পয়েন্টস" এ গিয়ে "উপার্জিত পয়েন্টস উত্তোলন করুন" এ ক্লিক করুন। উত্তোলনের ফর্মের নিচে সময় লেখা আছে। ' +
       'উত্তোলন সফল হয়েছে কি না, তা "উপার্জিত পয়েন্টস উত্তোলনের হিস্ট্রি" তে দেখুন।',
@@ -61,10 +83,20 @@ const thanks = ['খুব দ্রুত সমাধান পেয়েছি
  * exists here alone. Each list goes on behind its first page.
  */
 export const seedSupport = (accounts: readonly {number: string; userName: string}[]) => {
-  const [customer, associate, supervisor] = accounts.map(({number, userName}, place): Person => ({id: place + 1, name: userName, mobile: number, type: 0}));
+  const [customer, associate, supervisor] = accounts.map(({number, userName}, place): Person => ({
+    id: place + 1,
+    name: userName,
+    mobile: number,
+    type: 0,
+  }));
   Object.assign(supervisor, {type: 1, problemType: 'সকল বিষয়'});
   const supporter: Person = {id: 4, name: 'Demo Supporter', mobile: '01744444444', type: 2, problemType: categories[1].problem_type};
-  const customers = Array.from({length: 60}, (_, place): Person => ({id: place + 5, name: `Support Customer ${place + 1}`, mobile: `019${String(10_000_000 + place * 1_111_111).slice(0, 8)}`, type: 0}));
+  const customers = Array.from({length: 60}, (_, place): Person => ({
+    id: place + 5,
+    name: `Support Customer ${place + 1}`,
+    mobile: `019${String(10_000_000 + place * 1_111_111).slice(0, 8)}`,
+    type: 0,
+  }));
 
   const supportRooms: Room[] = [];
   const supportMessages: Message[] = [];
@@ -74,15 +106,34 @@ export const seedSupport = (accounts: readonly {number: string; userName: string
     for (let line = 0; line < (by ? lines : 1); line++) {
       const [writer, reader] = line % 2 ? [by!, from] : [from, by];
       supportMessages.push({
-        id: supportMessages.length + 1, room_id: id, sender: writer.id, senderName: writer.name, reciver: reader?.id ?? 0,
-        text: line ? answers[(line - 1) % answers.length] : problem, image: '', create_at: ago(minutes + (lines - line) * 3), isRead: 1,
+        id: supportMessages.length + 1,
+        room_id: id,
+        sender: writer.id,
+        senderName: writer.name,
+        reciver: reader?.id ?? 0,
+        text: line ? answers[(line - 1) % answers.length] : problem,
+        image: '',
+        create_at: ago(minutes + (lines - line) * 3),
+        isRead: 1,
       });
     }
     const last = supportMessages.at(-1)!;
     supportRooms.push({
-      id, token: `room${id}`, name: from.name, mobile: from.mobile, problemType: categories[id % categories.length].problem_type, problem_text: problem,
-      sender: from.id, reciver: by?.id ?? null, sid: last.sender, status: state, priority: by ? ['Low', 'Medium', 'High'][id % 3] : '', message_at: ago(minutes),
-      text: last.text, count: 0, avatar: '',
+      id,
+      token: `room${id}`,
+      name: from.name,
+      mobile: from.mobile,
+      problemType: categories[id % categories.length].problem_type,
+      problem_text: problem,
+      sender: from.id,
+      reciver: by?.id ?? null,
+      sid: last.sender,
+      status: state,
+      priority: by ? ['Low', 'Medium', 'High'][id % 3] : '',
+      message_at: ago(minutes),
+      text: last.text,
+      count: 0,
+      avatar: '',
       ...(state === COMPLETE && {review: 5 - (id % 4), comments: thanks[id % thanks.length], review_date: ago(minutes)}),
     } as Room);
   }
@@ -93,29 +144,53 @@ export const seedSupport = (accounts: readonly {number: string; userName: string
   const unread = supportMessages.findLast(({room_id, sender}) => room_id === 30 && sender === associate.id)!;
   unread.isRead = 0;
   supportRooms[29].count = 1;
-  return {supportPeople: [customer, associate, supervisor, supporter, ...customers], supportRooms, supportMessages, supportConnections: {} as Record<string, Connection>};
+  return {
+    supportPeople: [customer, associate, supervisor, supporter, ...customers],
+    supportRooms,
+    supportMessages,
+    supportConnections: {} as Record<string, Connection>,
+  };
 };
 
-const personBy = ({supportPeople}: State, key: 'id' | 'mobile', value: unknown) => supportPeople.find(person => String(person[key]) === String(value));
+const personBy = ({supportPeople}: State, key: 'id' | 'mobile', value: unknown) =>
+  supportPeople.find(person => String(person[key]) === String(value));
 const roomBy = ({supportRooms}: State, id: unknown) => supportRooms.find(room => room.id === Number(id));
 const told = (value: unknown) => new Response(JSON.stringify(value ?? null));
 const no = (why: string) => new Response(JSON.stringify(why), {status: 409});
 
 /** A person with the room in which they wait or write. */
 const withRoom = (state: State, person: Person | undefined) =>
-  person && {...person, room: state.supportRooms.findLast(room => room.sender === person.id && ![COMPLETE, GIVEN_UP].includes(room.status)) ?? null};
+  person && {
+    ...person,
+    room: state.supportRooms.findLast(room => room.sender === person.id && ![COMPLETE, GIVEN_UP].includes(room.status)) ?? null,
+  };
 
-const messagesOf = ({supportMessages}: State, room: number, last?: unknown) => pageOf(supportMessages.filter(({room_id}) => room_id === room), last);
+const messagesOf = ({supportMessages}: State, room: number, last?: unknown) =>
+  pageOf(
+    supportMessages.filter(({room_id}) => room_id === room),
+    last,
+  );
 
 const tell = (state: State, event: string, values: unknown[], token?: string) => {
-  for (const {joined, news} of Object.values(state.supportConnections)) if (!token || joined.includes(token)) news.push([event, ...structuredClone(values)]);
+  for (const {joined, news} of Object.values(state.supportConnections))
+    if (!token || joined.includes(token)) news.push([event, ...structuredClone(values)]);
 };
 
 function say(state: State, room: Room, from: Person, typed: string, image = '') {
   // Servers clean up what comes in: a number that was copied from a contact stands between signs that nobody sees.
   const text = typed.replace(/[\u202a-\u202e\u2066-\u2069]/g, '').trim();
   const reciver = from.id === room.sender ? (room.reciver ?? 0) : room.sender;
-  const message: Message = {id: nextId(state.supportMessages), room_id: room.id, sender: from.id, senderName: from.name, reciver, text, image, create_at: ago(0), isRead: 0};
+  const message: Message = {
+    id: nextId(state.supportMessages),
+    room_id: room.id,
+    sender: from.id,
+    senderName: from.name,
+    reciver,
+    text,
+    image,
+    create_at: ago(0),
+    isRead: 0,
+  };
   state.supportMessages.push(message);
   Object.assign(room, {text, message_at: message.create_at, count: room.sid === from.id ? room.count + 1 : 1, sid: from.id});
   tell(state, 'roomMessage', [messagesOf(state, room.id), message], room.token);
@@ -131,16 +206,18 @@ const moves: Record<string, Move> = {
   closed: {from: CLOSING, to: COMPLETE, takes: ['review', 'comments'], word: 'আপনার মতামতের জন্য ধন্যবাদ'},
   canceled: {from: REJECTED, to: GIVEN_UP, takes: [], word: 'আপনি নতুন করে সাপোর্ট নিতে পারেন'},
 };
-const move = ({takes, word, greets, ...step}: Move): Answers[string] => ({state, body}) => {
-  const room = roomBy(state, body.id);
-  const moved = takeStep(state, room, step);
-  if (typeof moved === 'string') return no(moved);
-  for (const field of takes) Object.assign(moved, {[field]: body[field]});
-  if (step.to === COMPLETE) moved.review_date = ago(0);
-  if (greets) say(state, moved, personBy(state, 'id', body.reciver)!, body.text);
-  if (step.from === PENDING) tell(state, 'pendingRooms', []);
-  return told(word);
-};
+const move =
+  ({takes, word, greets, ...step}: Move): Answers[string] =>
+  ({state, body}) => {
+    const room = roomBy(state, body.id);
+    const moved = takeStep(state, room, step);
+    if (typeof moved === 'string') return no(moved);
+    for (const field of takes) Object.assign(moved, {[field]: body[field]});
+    if (step.to === COMPLETE) moved.review_date = ago(0);
+    if (greets) say(state, moved, personBy(state, 'id', body.reciver)!, body.text);
+    if (step.from === PENDING) tell(state, 'pendingRooms', []);
+    return told(word);
+  };
 
 /** What phones send over their connection. */
 const events: Record<string, (state: State, connection: Connection, payload: Record<string, any>) => void> = {
@@ -148,7 +225,8 @@ const events: Record<string, (state: State, connection: Connection, payload: Rec
   newMessage(state, {news}, {room_id, sender, text, image}) {
     const room = roomBy(state, room_id);
     const from = personBy(state, 'id', sender);
-    if (room?.status !== PROCESSING || !from || ![room.sender, room.reciver].includes(from.id)) return void news.push(['chaterror', 'এই চ্যাটে এখন ম্যাসেজ পাঠানো যাচ্ছে না']);
+    if (room?.status !== PROCESSING || !from || ![room.sender, room.reciver].includes(from.id))
+      return void news.push(['chaterror', 'এই চ্যাটে এখন ম্যাসেজ পাঠানো যাচ্ছে না']);
     if (text.length > LONGEST) return void news.push(['chaterror', 'ম্যাসেজটি অনেক বড়']);
     say(state, room, from, text, image);
   },
@@ -161,15 +239,32 @@ const events: Record<string, (state: State, connection: Connection, payload: Rec
     if (!from) state.supportPeople.push((from = {id: nextId(state.supportPeople), name, mobile, type: 0}));
     if (withRoom(state, from)?.room) return void news.push(['tokenerror', 'এই নাম্বারে একটি সাপোর্ট ইতিমধ্যে চালু আছে']);
     const room: Room = {
-      id: nextId(state.supportRooms), token, name, problemType: categories.find(({id}) => id === problemType)?.problem_type, problem_text: problemText,
-      sender: from.id, reciver: null, status: PENDING, priority: '', message_at: '', count: 0, avatar: '',
+      id: nextId(state.supportRooms),
+      token,
+      name,
+      problemType: categories.find(({id}) => id === problemType)?.problem_type,
+      problem_text: problemText,
+      sender: from.id,
+      reciver: null,
+      status: PENDING,
+      priority: '',
+      message_at: '',
+      count: 0,
+      avatar: '',
     };
     state.supportRooms.push(room);
     const {id} = from;
     const keep = ({text, sender, senderName, createdAt}: Line) =>
       state.supportMessages.push({
-        id: nextId(state.supportMessages), room_id: room.id, sender: sender ? CENTER : id, senderName, reciver: sender ? id : CENTER,
-        text, image: '', create_at: ago((Date.now() - Date.parse(createdAt)) / 60_000), isRead: 1,
+        id: nextId(state.supportMessages),
+        room_id: room.id,
+        sender: sender ? CENTER : id,
+        senderName,
+        reciver: sender ? id : CENTER,
+        text,
+        image: '',
+        create_at: ago((Date.now() - Date.parse(createdAt)) / 60_000),
+        isRead: 1,
       });
     messages.slice(0, -1).forEach(keep);
     say(state, room, from, problemText);
@@ -188,7 +283,10 @@ const rooms = ({state, params: {last, at, supporter, standing}}: Ask) => {
 };
 const dated = (date: string, {from, to}: Record<string, string>) => date.slice(0, 10) >= from && date.slice(0, 10) <= to;
 const reviewed = ({state, params}: Ask) =>
-  state.supportRooms.filter(({status: now, reciver, review_date}) => now === COMPLETE && [0, reciver].includes(Number(params.supporter)) && dated(review_date!, params));
+  state.supportRooms.filter(
+    ({status: now, reciver, review_date}) =>
+      now === COMPLETE && [0, reciver].includes(Number(params.supporter)) && dated(review_date!, params),
+  );
 
 /** The support center's server. It asks nobody who they are. */
 export const support: Answers = {
@@ -206,19 +304,29 @@ export const support: Answers = {
     const room = roomBy(state, params.room);
     if (!room) return status(404);
     const reader = Number(params.reader);
-    for (const message of state.supportMessages) if (message.room_id === room.id && (message.sender === room.sender) !== (reader === room.sender)) message.isRead = 1;
+    for (const message of state.supportMessages)
+      if (message.room_id === room.id && (message.sender === room.sender) !== (reader === room.sender)) message.isRead = 1;
     if ((room.sid === room.sender) !== (reader === room.sender)) room.count = 0;
     return told('ok');
   },
   'GET /support/api/isread/:room': ({state, params}) => told(messagesOf(state, Number(params.room))[0]?.isRead ?? 1),
 
-  'GET /support/api/pendingrooms/:last': ({state, params}) => pageOf(state.supportRooms.filter(room => room.status === PENDING), params.last),
+  'GET /support/api/pendingrooms/:last': ({state, params}) =>
+    pageOf(
+      state.supportRooms.filter(room => room.status === PENDING),
+      params.last,
+    ),
   'GET /support/api/myrooms/:last/:at/:supporter/:standing': rooms,
   'GET /support/api/review/:last/:supporter/:stars/:from/:to': ask =>
-    pageOf(reviewed(ask).filter(({review}) => [0, review].includes(Number(ask.params.stars))), ask.params.last).map(({id, name, review_date: date, review: rating, comments, reciver}) => ({id, name, date, rating, comments, reciver})),
+    pageOf(
+      reviewed(ask).filter(({review}) => [0, review].includes(Number(ask.params.stars))),
+      ask.params.last,
+    ).map(({id, name, review_date: date, review: rating, comments, reciver}) => ({id, name, date, rating, comments, reciver})),
   'GET /support/api/report/:supporter/:from/:to'(ask) {
     const {state, params} = ask;
-    const all = state.supportRooms.filter(({reciver, message_at}) => [0, reciver].includes(Number(params.supporter)) && dated(message_at, params));
+    const all = state.supportRooms.filter(
+      ({reciver, message_at}) => [0, reciver].includes(Number(params.supporter)) && dated(message_at, params),
+    );
     return [
       ...[PENDING, COMPLETE, PROCESSING, REJECTED, CLOSING].map(standing => all.filter(room => room.status === standing).length),
       ...[1, 2, 3, 4, 5].map(stars => reviewed(ask).filter(({review}) => review === stars).length),

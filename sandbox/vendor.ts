@@ -5,13 +5,29 @@ import {districtRows} from './places';
 import {keepSlip, orderRows, payAcceptance, salesOf} from './shopOrders';
 import {LATE, memberById, pageOf, told} from './records';
 import {
-  applyAsVendor, approveProduct, createAlbum, promotionprice, removeAlbum, replyTo, saveProduct, shelfOf, vendorRows, vendorStep, vendorSteps,
+  applyAsVendor,
+  approveProduct,
+  createAlbum,
+  promotionprice,
+  removeAlbum,
+  replyTo,
+  saveProduct,
+  shelfOf,
+  vendorRows,
+  vendorStep,
+  vendorSteps,
 } from './vendorRecords';
 
 /** Where an answer holds a page of each list. */
 const pages = {
-  vendorActiveProducts: 'products', vendorInactiveProducts: 'iproducts', vendorPausedProducts: 'bproducts', vendoroldproducts: 'products',
-  vendorFavoriteProducts: 'products', vendorFlashProducts: 'products', vendorTrandingProducts: 'products', vendorPromotedProducts: 'products',
+  vendorActiveProducts: 'products',
+  vendorInactiveProducts: 'iproducts',
+  vendorPausedProducts: 'bproducts',
+  vendoroldproducts: 'products',
+  vendorFavoriteProducts: 'products',
+  vendorFlashProducts: 'products',
+  vendorTrandingProducts: 'products',
+  vendorPromotedProducts: 'products',
 };
 const lists: Answers = Object.fromEntries(
   Object.entries(pages).map(([list, field]) => [
@@ -19,7 +35,11 @@ const lists: Answers = Object.fromEntries(
     withToken(({state, query}, {user}) => {
       const rows = vendorRows(state, user.id, list, query[list]);
       if (!rows.length) return refused('কোনো প্রোডাক্ট পাওয়া যায়নি');
-      return {success: 1, [/^\d*$/.test(query[list]) ? field : 'products']: rows, ...(list === 'vendorPromotedProducts' && {promotionprice})};
+      return {
+        success: 1,
+        [/^\d*$/.test(query[list]) ? field : 'products']: rows,
+        ...(list === 'vendorPromotedProducts' && {promotionprice}),
+      };
     }),
   ]),
 );
@@ -94,8 +114,12 @@ const orders: Answers = {
   // The voucher points' own history, with a minus before what went out.
   'GET url?getearnings': withToken(ask => {
     const query = {...ask.query, tableName: 'accounts_voucher', lastid: ask.query.getearnings};
-    const {accountsHistory} = ask.answers['GET other?getTransectionHistoryData']({...ask, query}) as {accountsHistory: Record<string, number>[]};
-    return done({earnings: accountsHistory.map(row => ({...row, username: undefined, number: undefined, amount: String(row.new_bl - row.old_bl)}))});
+    const {accountsHistory} = ask.answers['GET other?getTransectionHistoryData']({...ask, query}) as {
+      accountsHistory: Record<string, number>[];
+    };
+    return done({
+      earnings: accountsHistory.map(row => ({...row, username: undefined, number: undefined, amount: String(row.new_bl - row.old_bl)})),
+    });
   }),
   // Whoever looks at a vendor's shop sees which products were rated.
   'GET url?RatedProducts': withTokenOrNone(({state, query}) => {
@@ -106,7 +130,9 @@ const orders: Answers = {
 };
 
 const application: Answers = {
-  'GET url?getApplicationStatus': withToken(({state}, {user}) => ({getApplicationStatus: vendorOf(state, user.id) ? 'applied' : 'notapplied'})),
+  'GET url?getApplicationStatus': withToken(({state}, {user}) => ({
+    getApplicationStatus: vendorOf(state, user.id) ? 'applied' : 'notapplied',
+  })),
   'POST urlshop?vendorapplicationfile': withToken(({state, body, files}) => {
     for (const file of files) state.files[`${body.uploadFor}/${file.name}`] = file;
     return files.length < 3 ? refused('ছবি দিন') : done();
@@ -137,13 +163,17 @@ export const vendorDesk: Answers = {
   'GET url?getBannerData': withToken(({state}, {user}) => {
     const vendor = vendorOf(state, user.id);
     const place = (count: string) => ({id: 1, discount: count, color1: '#4172FF', color2: '#F5B041'});
-    const marked = (list: string, flag: 'flash' | 'tranding' | 'promoted') => shelfOf(state, user.id, list).filter(product => product[flag]).length;
+    const marked = (list: string, flag: 'flash' | 'tranding' | 'promoted') =>
+      shelfOf(state, user.id, list).filter(product => product[flag]).length;
     return done({
       banners: {
-        flash: place(`${marked('vendorFlashProducts', 'flash')} products`), tranding: place(`${marked('vendorTrandingProducts', 'tranding')} products`),
+        flash: place(`${marked('vendorFlashProducts', 'flash')} products`),
+        tranding: place(`${marked('vendorTrandingProducts', 'tranding')} products`),
         favorite: place(`${shelfOf(state, user.id, 'vendorFavoriteProducts').length} Liked`),
         live: place(String(state.shopVideos.filter(({uid, status}) => uid === user.id && status === 1).length)),
-        promotion: place(`${marked('vendorPromotedProducts', 'promoted')} On Sale`), shopinfo: {name: vendor?.company ?? ''}, bannerimage: vendor?.banner ?? null,
+        promotion: place(`${marked('vendorPromotedProducts', 'promoted')} On Sale`),
+        shopinfo: {name: vendor?.company ?? ''},
+        bannerimage: vendor?.banner ?? null,
       },
     });
   }),
@@ -155,7 +185,8 @@ export const vendorDesk: Answers = {
   }),
 
   'GET url?vendorholidaystatus': withToken(({state}, {user}) => ({
-    inHoliday: !!vendorOf(state, user.id)?.holiday, applied: shelfOf(state, user.id, 'vendoroldproducts').length ? 1 : 0,
+    inHoliday: !!vendorOf(state, user.id)?.holiday,
+    applied: shelfOf(state, user.id, 'vendoroldproducts').length ? 1 : 0,
   })),
 
   // Whoever looks at a vendor's shop asks, too.
@@ -169,11 +200,22 @@ export const vendorDesk: Answers = {
     const products = pageOf(shelf(state, 'album', query.albumid), query.albumproducts).map(product => cardOf(state, product));
     return done({
       albumname: album.name,
-      products: products.map(({id, uid, name, img1, c_discountedprice, rating}) => ({id, uid, name, img1, price: c_discountedprice, rating})),
+      products: products.map(({id, uid, name, img1, c_discountedprice, rating}) => ({
+        id,
+        uid,
+        name,
+        img1,
+        price: c_discountedprice,
+        rating,
+      })),
     });
   },
-  'GET url?createalbum': withToken(({state, query}, {user}) => told(createAlbum(state, user.id, query.createalbum), {message: 'এলবাম তৈরি হয়েছে'})),
-  'GET url?removealbum': withToken(({state, query}, {user}) => told(removeAlbum(state, user.id, query.removealbum), {message: 'এলবাম রিমুভ হয়েছে'})),
+  'GET url?createalbum': withToken(({state, query}, {user}) =>
+    told(createAlbum(state, user.id, query.createalbum), {message: 'এলবাম তৈরি হয়েছে'}),
+  ),
+  'GET url?removealbum': withToken(({state, query}, {user}) =>
+    told(removeAlbum(state, user.id, query.removealbum), {message: 'এলবাম রিমুভ হয়েছে'}),
+  ),
 
   'GET url?vendorFavoriteCustomers': withToken(({state, query}) => {
     const rows = state.shop.favourites.filter(({sid}) => sid === Number(query.vendorFavoriteCustomers));

@@ -6,7 +6,9 @@ import {give, type State} from './state';
 
 /** The vendor's answer to a review, which is given once. */
 export function replyTo(state: State, uid: number, id: unknown, text: string) {
-  const review = shelfOf(state, uid, 'RatedProducts').flatMap(product => reviewsOf(state, product.id)).find(one => one.id === Number(id));
+  const review = shelfOf(state, uid, 'RatedProducts')
+    .flatMap(product => reviewsOf(state, product.id))
+    .find(one => one.id === Number(id));
   if (!review || review.comments !== null) return LATE;
   if (!text.trim()) return 'রিপ্লে লিখুন';
   state.shop.replies[review.id] = text;
@@ -17,7 +19,8 @@ export const findVendors = (state: State, text: string) =>
   found(state.shop.vendors, text, ({company}) => [company])
     .filter(({standing}) => standing === 2)
     .map(({uid, company, banner}) => ({uid, company, banner, rating: vendorRating(state, uid)}));
-export const vendorRating = (state: State, uid: number) => average(shelfOf(state, uid, 'RatedProducts').map(({id}) => ratingOf(state, id).overall));
+export const vendorRating = (state: State, uid: number) =>
+  average(shelfOf(state, uid, 'RatedProducts').map(({id}) => ratingOf(state, id).overall));
 /** Who has applied waits until the platform sets `standing` to 2. */
 export function applyAsVendor(state: State, uid: number, {bname, district}: Ask['body']) {
   if (vendorOf(state, uid)) return LATE;
@@ -41,17 +44,27 @@ const vendorLists: Record<string, (product: ShopProduct, state: State) => unknow
 export const shelfOf = (state: State, uid: number, list: string) =>
   everything(state).filter(product => product.uid === uid && vendorLists[list]?.(product, state));
 /** `key` is 0, the last row's id, or a search. */
+// prettier-ignore
 export const vendorRows = (state: State, uid: number, list: string, key?: string) =>
   listed(shelfOf(state, uid, list), key, words).map(({id, productname, code, img1, stock, paused, flash, tranding, promoted}) => ({
     id, name: productname, code, img1, stock, paused, flash, tranding, promoted,
     favorite: state.shop.favourites.filter(({sid}) => sid === id).length, ratingsaverage: ratingOf(state, id).overall,
   }));
 
-export const promotionprice = [{days: 3, price: 100}, {days: 7, price: 150}, {days: 15, price: 300}, {days: 30, price: 500}];
-const whole = (value: unknown, least: number, most = Infinity) => /^\d+$/.test(String(value)) && Number(value) >= least && Number(value) <= most;
+export const promotionprice = [
+  {days: 3, price: 100},
+  {days: 7, price: 150},
+  {days: 15, price: 300},
+  {days: 30, price: 500},
+];
+const whole = (value: unknown, least: number, most = Infinity) =>
+  /^\d+$/.test(String(value)) && Number(value) >= least && Number(value) <= most;
 
 /** What a vendor does with a product, by the key that carries its id. A text tells why not. */
-export const vendorSteps: Record<string, (product: ShopProduct, given: Record<string, any>, state: State) => Partial<ShopProduct> | string> = {
+export const vendorSteps: Record<
+  string,
+  (product: ShopProduct, given: Record<string, any>, state: State) => Partial<ShopProduct> | string
+> = {
   poseproduct: ({status, paused}) => (status === ACTIVE && !paused ? {paused: 1} : LATE),
   unposeproduct: ({status, paused}) => (status === ACTIVE && paused ? {paused: 0} : LATE),
   resellproductapply: product => (inShop(product) && !product.resell ? {resell: 1} : 'প্রোডাক্ট টি আগেই রিসেলিং এ যুক্ত আছে'),
@@ -102,17 +115,40 @@ export function saveProduct(state: State, uid: number, body: Ask['body'], id?: u
     }),
   ) as typeof form;
 
-  const {productname, img1, category, subcategory, cocategory, customer_price, vendor_sale_price, sales_commission, discount, wholesale_price, stock} = saved;
+  const {
+    productname,
+    img1,
+    category,
+    subcategory,
+    cocategory,
+    customer_price,
+    vendor_sale_price,
+    sales_commission,
+    discount,
+    wholesale_price,
+    stock,
+  } = saved;
   const place = placeOf.get(cocategory);
   const delivers = saved.delivery_charge >= 0 && saved.delivery_charge_o >= 0 && saved.delivery_duration > 0;
   if (!productname.trim() || !img1 || !whole(stock, 0) || !delivers) return 'Please enter all field data!';
   if (place?.subCat !== subcategory || place.cat !== category) return 'ক্যাটাগরি, সাব ক্যাটাগরি এবং কো ক্যাটাগরি মিলছে না';
   if (!(customer_price > 0 && vendor_sale_price > customer_price)) return 'ভেন্ডর মূল্য থেকে রিসেলার মূল্য বড় হতে হবে';
-  if (wholesale_price && !(Number(wholesale_price) > 0 && Number(wholesale_price) < customer_price)) return 'ভেন্ডর মূল্য থেকে পাইকারি মূল্য ছোট হতে হবে';
+  if (wholesale_price && !(Number(wholesale_price) > 0 && Number(wholesale_price) < customer_price))
+    return 'ভেন্ডর মূল্য থেকে পাইকারি মূল্য ছোট হতে হবে';
   if (!(sales_commission >= 0 && Number(discount) >= 0 && sales_commission + Number(discount) < 100)) return 'সঠিক কমিশন এবং ডিসকাউন্ট লিখুন';
 
   const number = old?.id ?? Math.max(MADE, ...Object.keys(state.shop.products).map(Number)) + 1;
-  const fresh: ShopProduct = {...make(1), id: number, uid, code: `KS-${10_000 + number}`, status: INACTIVE, tranding: 0, resell: 0, verified: 0, album: 0};
+  const fresh: ShopProduct = {
+    ...make(1),
+    id: number,
+    uid,
+    code: `KS-${10_000 + number}`,
+    status: INACTIVE,
+    tranding: 0,
+    resell: 0,
+    verified: 0,
+    album: 0,
+  };
   return change(state, old ?? fresh, {...saved, ...(old?.status === OLD && {status: INACTIVE})});
 }
 export function approveProduct(state: State, id: unknown) {

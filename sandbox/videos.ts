@@ -28,8 +28,14 @@ export const seedVideos = () => ({
     const place = row % 2 ? row % houses.length : 0;
     const products = Array.from({length: 5}, (_unused, step) => 1 + place + houses.length * (row + step));
     return {
-      id, uid: houses[place][0], title: titles[row % titles.length], url: `https://social.kivo.example/shop/videos/${7000 + id}/`, image: make(products[0]).img1,
-      products, views: 40 + 17 * row, status: row > 32 ? 0 : 1,
+      id,
+      uid: houses[place][0],
+      title: titles[row % titles.length],
+      url: `https://social.kivo.example/shop/videos/${7000 + id}/`,
+      image: make(products[0]).img1,
+      products,
+      views: 40 + 17 * row,
+      status: row > 32 ? 0 : 1,
     };
   }),
 });
@@ -44,7 +50,16 @@ const linkOf = (url: string) => url.match(/([\w-]+)\/?(\?.*)?$/)?.[1] ?? '';
 /** A video as customers see it. */
 function shown(state: State, {id, uid, title, url, image, products, views}: Video) {
   const {company, banner} = vendorOf(state, uid)!;
-  return {id, title, image, link: linkOf(url), views, vendorname: company, banner, products: goods(state, products).map(product => cardOf(state, product))};
+  return {
+    id,
+    title,
+    image,
+    link: linkOf(url),
+    views,
+    vendorname: company,
+    banner,
+    products: goods(state, products).map(product => cardOf(state, product)),
+  };
 }
 /** The same in its vendor's list. */
 const own = (state: State, video: Video) => {
@@ -61,7 +76,13 @@ function save(state: State, uid: number, {videoTitle, videiLink, image1, product
   if (vendorOf(state, uid)?.standing !== 2 || (edit !== undefined && old?.uid !== uid)) return LATE;
   if (!/^https?:\/\//.test(videiLink)) return 'ভিডিওর সঠিক লিংক দিন';
   if (!state.files[`fbimage/${image1}`]) return 'স্ক্রিনশট পাওয়া যায়নি';
-  const video = {...(old ?? {id: nextId(state.shopVideos), uid, products: [], views: 0}), title: videoTitle, url: videiLink, image: image1, status: 0};
+  const video = {
+    ...(old ?? {id: nextId(state.shopVideos), uid, products: [], views: 0}),
+    title: videoTitle,
+    url: videiLink,
+    image: image1,
+    status: 0,
+  };
   if (products !== undefined) video.products = chosen(products);
   state.shopVideos = [...state.shopVideos.filter(({id}) => id !== video.id), video];
   return video;
@@ -87,7 +108,13 @@ export const videos: Answers = {
   // The next pages name no vendor: it's the one of the last video.
   'GET homeurl?getFbLiveVendor': ({state, query}) => {
     const uid = Number(query.uid ?? videoOf(state, query.lastid)?.uid);
-    return {data: pageOf(state.shopVideos.filter(video => video.uid === uid), query.lastid, 10).map(video => own(state, video))};
+    return {
+      data: pageOf(
+        state.shopVideos.filter(video => video.uid === uid),
+        query.lastid,
+        10,
+      ).map(video => own(state, video)),
+    };
   },
   'GET homeurl?getProductInfo': ({state, query}) => {
     const pictures = goods(state, chosen(query.getProductInfo)).map(({img1}) => img1);

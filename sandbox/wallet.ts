@@ -5,15 +5,26 @@ import {hoursAgo, memberById, pageOf, SHORT, stamp} from './records';
 import {move, type Movement, type State} from './state';
 
 export type Withdrawal = {
-  id: number; uid: number; from: Pocket; channel: string; amount: number; charge: number; receiver: string; status: number; msg: string; at: string;
+  id: number;
+  uid: number;
+  from: Pocket;
+  channel: string;
+  amount: number;
+  charge: number;
+  receiver: string;
+  status: number;
+  msg: string;
+  at: string;
   /** Who pays it, once somebody has taken it, and the receipt that shows it. */
-  agent?: number; image?: string;
+  agent?: number;
+  image?: string;
 } & Record<string, unknown>;
 
 const ago = (days: number) => hoursAgo(24 * days);
 
 /** What a withdrawal costs, as the forms say. */
-const chargeOf = (from: Pocket, channel: string, amount: number) => amount * (from === 'balancePayout' ? 0.015 : channel === 'Bank' ? 0.03 : 0.02);
+const chargeOf = (from: Pocket, channel: string, amount: number) =>
+  amount * (from === 'balancePayout' ? 0.015 : channel === 'Bank' ? 0.03 : 0.02);
 
 export const seedWallet = (members: readonly {id: number}[]) => ({
   /** 0: the leadership video is still to be watched; 1: withdrawals are open; 2: the course comes first. */
@@ -21,19 +32,39 @@ export const seedWallet = (members: readonly {id: number}[]) => ({
   withdrawals: members.flatMap(({id: uid}) =>
     (['balance', 'balancePayout'] as const).flatMap((from, pocket) =>
       ['bKash', 'Nagad', 'Bank'].flatMap((channel, kind) =>
-        Array.from({length: [[45, 7, 24], [4, 0, 22]][pocket][kind]}, (_, row): Withdrawal => {
-          const amount = 300 + row * 50;
-          const id = pocket * 300 + kind * 100 + row + 1;
-          const byAgent = from === 'balance' && channel === 'Bank';
-          const status = row % (byAgent ? 5 : 3);
-          return {
-            id, uid, from, channel, amount, charge: chargeOf(from, channel, amount), receiver: '01711000000',
-            bankName: 'City Bank', branchName: 'Gulshan', accountName: 'Demo', accountNumber: '1234567890',
-            status, msg: row % 3 === 2 ? 'একাউন্ট নাম্বার সঠিক নয়' : '', at: ago(50 - row),
-            // Nobody serves themselves.
-            ...(status > 2 && {agent: uid === 1003 ? 1002 : 1003}), ...(status === 4 && {image: `slip-${id}.jpg`}),
-          };
-        }),
+        Array.from(
+          {
+            length: [
+              [45, 7, 24],
+              [4, 0, 22],
+            ][pocket][kind],
+          },
+          (_, row): Withdrawal => {
+            const amount = 300 + row * 50;
+            const id = pocket * 300 + kind * 100 + row + 1;
+            const byAgent = from === 'balance' && channel === 'Bank';
+            const status = row % (byAgent ? 5 : 3);
+            return {
+              id,
+              uid,
+              from,
+              channel,
+              amount,
+              charge: chargeOf(from, channel, amount),
+              receiver: '01711000000',
+              bankName: 'City Bank',
+              branchName: 'Gulshan',
+              accountName: 'Demo',
+              accountNumber: '1234567890',
+              status,
+              msg: row % 3 === 2 ? 'একাউন্ট নাম্বার সঠিক নয়' : '',
+              at: ago(50 - row),
+              // Nobody serves themselves.
+              ...(status > 2 && {agent: uid === 1003 ? 1002 : 1003}),
+              ...(status === 4 && {image: `slip-${id}.jpg`}),
+            };
+          },
+        ),
       ),
     ),
   ),
@@ -42,6 +73,7 @@ export const seedWallet = (members: readonly {id: number}[]) => ({
   topups: [] as Record<string, unknown>[],
 });
 
+// prettier-ignore
 const limits: Record<string, {amount: number[]; message: string[]}> = {
   ...Object.fromEntries(
     [['bkash', 'বিকাশ'], ['nagad', 'নগদ']].map(([key, name]) => [
@@ -119,7 +151,8 @@ const byNumber = ({members}: State, number: string) => members.find(({user}) => 
 
 /** How often a customer can get the subscription fee. */
 const MOST_FEES = 2;
-const feesOf = ({movements}: State, {user}: Member) => movements.filter(({kind, to}) => kind === 'couponToCouponUser' && to?.[0] === user.id).length;
+const feesOf = ({movements}: State, {user}: Member) =>
+  movements.filter(({kind, to}) => kind === 'couponToCouponUser' && to?.[0] === user.id).length;
 
 /** Where the points of each kind of transfer come from and go to. */
 const transfers: Record<string, (uid: number, body: Ask['body'], state: State) => Omit<Order, 'kind'> | string> = {
@@ -162,12 +195,24 @@ function withdraw(state: State, member: Member, channel: string, body: Ask['body
   if (answer.code !== 200) return answer;
   const id = Math.max(...state.wallet.withdrawals.map(row => row.id)) + 1;
   state.wallet.withdrawals.push({
-    ...body, rt: undefined, id, uid, from, channel, amount, charge: chargeOf(from, channel, amount), receiver: String(body.bKashNumber ?? ''), status: 0, msg: '', at: new Date().toISOString(),
+    ...body,
+    rt: undefined,
+    id,
+    uid,
+    from,
+    channel,
+    amount,
+    charge: chargeOf(from, channel, amount),
+    receiver: String(body.bKashNumber ?? ''),
+    status: 0,
+    msg: '',
+    at: new Date().toISOString(),
   });
   return {...answer, trxId: `W${id}`};
 }
 
 /** The second API server's withdrawals, by where the money goes and where the points come from. */
+// prettier-ignore
 const withdrawing: Answers = Object.fromEntries(
   [['bKash', 'bKash'], ['nagad', 'Nagad'], ['bank', 'Bank']].flatMap(([way, channel]) =>
     ([['Earning', 'balance'], ['Payout', 'balancePayout']] as const).map(([name, from]) => [
@@ -178,7 +223,10 @@ const withdrawing: Answers = Object.fromEntries(
 );
 
 const withdrawalsOf = (state: State, uid: unknown, channel: string, last: unknown, from: Pocket = 'balance') =>
-  pageOf(state.wallet.withdrawals.filter(row => row.uid === Number(uid) && row.channel === channel && row.from === from), last);
+  pageOf(
+    state.wallet.withdrawals.filter(row => row.uid === Number(uid) && row.channel === channel && row.from === from),
+    last,
+  );
 
 const pockets: Record<string, Pocket> = {
   accounts_earning: 'balance',
@@ -198,7 +246,12 @@ function movements(state: State, {user, points}: Member, pocket: Pocket) {
   let balance = points[pocket];
   // No balance was ever below 0.
   const income = Math.min(25, Math.floor((balance - recent.reduce((sum, {change}) => sum + change, 0)) / 30));
-  const early = Array.from({length: income > 0 ? 30 : 0}, (_, row) => ({id: row + 1, change: income, kind: 'রেফার কমিশন', at: ago(31 - row)}));
+  const early = Array.from({length: income > 0 ? 30 : 0}, (_, row) => ({
+    id: row + 1,
+    change: income,
+    kind: 'রেফার কমিশন',
+    at: ago(31 - row),
+  }));
   return [...early, ...recent].reverse().map(({id, change, kind, at}) => {
     const after = balance;
     balance -= change;
@@ -229,18 +282,38 @@ const when = (at: string) => {
   const {date, time} = stamp(at);
   return {date, dateF: date, time};
 };
-const mainRow = ({old, new: after, at, description, ...row}: ReturnType<typeof movements>[number]) => ({...row, description: told[description] ?? description, old_bl: old, new_bl: after, ...when(at), dateF: undefined});
-const secondRow = ({old, new: after, at, description, ...row}: ReturnType<typeof movements>[number]) => ({...row, description: told[description] ?? description, oldBl: old, newBl: after, ...when(at), date: undefined});
+const mainRow = ({old, new: after, at, description, ...row}: ReturnType<typeof movements>[number]) => ({
+  ...row,
+  description: told[description] ?? description,
+  old_bl: old,
+  new_bl: after,
+  ...when(at),
+  dateF: undefined,
+});
+const secondRow = ({old, new: after, at, description, ...row}: ReturnType<typeof movements>[number]) => ({
+  ...row,
+  description: told[description] ?? description,
+  oldBl: old,
+  newBl: after,
+  ...when(at),
+  date: undefined,
+});
 
 /** The kinds of movements that the second API server lists. */
 const kinds: Record<string, Pocket> = {
-  payout: 'balancePayout', rechargepoint: 'preRegBalance', rechargepoint_merchant: 'balanceMerchant', powercard: 'balanceCoupon',
+  payout: 'balancePayout',
+  rechargepoint: 'preRegBalance',
+  rechargepoint_merchant: 'balanceMerchant',
+  powercard: 'balanceCoupon',
   bnagenttrx: 'balanceSecondary',
 };
 
 /** Those at cash points: what a member has cashed out there or, as one, has given to customers; and what customers have cashed out at the member's. */
 const atCashPoints: Partial<Record<string, [pocket: Pocket, kind: string, gives: boolean][]>> = {
-  cashpoint: [['balance', 'userSendtocashPoint', true], ['balancePayout', 'ভাউচার পয়েন্টস সেন্ড', true]],
+  cashpoint: [
+    ['balance', 'userSendtocashPoint', true],
+    ['balancePayout', 'ভাউচার পয়েন্টস সেন্ড', true],
+  ],
   cashpointcash: [['balanceShopping', 'userSendtocashPoint', false]],
 };
 
@@ -255,6 +328,7 @@ const agentOf = (state: State, {agent, image}: Withdrawal) => {
   const user = agent && memberById(state, agent)?.user;
   return user && {username: user.userName, number: user.number, image};
 };
+// prettier-ignore
 const fullRow = (state: State) => (row: Withdrawal) => ({
   id: row.id, amount: row.amount, charge: row.charge, rec_amount: row.amount - row.charge, receiver: row.receiver, bank_name: row.bankName,
   account_name: row.accountName, account_number: row.accountNumber, branch_name: row.branchName, status: row.status, msg: row.msg, ...when(row.at),
@@ -292,7 +366,11 @@ export const wallet: Answers = {
   }),
 
   'POST /api/withdrawHistory': ({state, body}) =>
-    withdrawalsOf(state, body.userId, body.fetchType, body.fetchId).map(row => ({...row, recAmount: row.amount - row.charge, ...when(row.at)})),
+    withdrawalsOf(state, body.userId, body.fetchType, body.fetchId).map(row => ({
+      ...row,
+      recAmount: row.amount - row.charge,
+      ...when(row.at),
+    })),
   'GET cashpoint?CashpointEarningBankWithdrawHistory': ({state, query}) =>
     done({withdrawHistory: withdrawalsOf(state, query.uid, 'Bank', query.lastid).map(fullRow(state))}),
   'GET tutorial?getVoucherPointWithdrawData': ({state, query}) =>
@@ -302,14 +380,22 @@ export const wallet: Answers = {
   'POST /api/accountHistory': ask => {
     const {fetchType, fetchId} = ask.body;
     const all = (pocket: Pocket) => movements(ask.state, memberOf(ask)!, pocket);
-    const rows = atCashPoints[fetchType]?.flatMap(([pocket, kind, gives]) => all(pocket).filter(row => row.description === kind && row.new < row.old === gives)) ?? all(kinds[fetchType]);
+    const rows =
+      atCashPoints[fetchType]?.flatMap(([pocket, kind, gives]) =>
+        all(pocket).filter(row => row.description === kind && row.new < row.old === gives),
+      ) ?? all(kinds[fetchType]);
     return pageOf(rows, fetchId).map(secondRow);
   },
 
   'POST /api/sendPowerCard': spending(({state, body}, member) => {
     const receiver = byNumber(state, body.mobileNumber);
     if (!receiver) return {code: 400, message: NOBODY};
-    return moved(state, member, {from: [member.user.id, 'balanceCoupon'], to: [receiver.user.id, 'balanceCoupon'], amount: 1350, kind: 'power card'});
+    return moved(state, member, {
+      from: [member.user.id, 'balanceCoupon'],
+      to: [receiver.user.id, 'balanceCoupon'],
+      amount: 1350,
+      kind: 'power card',
+    });
   }),
   'GET other?getUserRegistrationStatus': ({state, query}) => {
     const member = byNumber(state, query.number);

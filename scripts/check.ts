@@ -27,7 +27,11 @@ const steps: Step[] = [
 const env = {
   ...process.env,
   // A developer's own settings would make it another app.
-  ...Object.fromEntries(Object.keys(process.env).filter(name => name.startsWith('EXPO_PUBLIC_')).map(name => [name, undefined])),
+  ...Object.fromEntries(
+    Object.keys(process.env)
+      .filter(name => name.startsWith('EXPO_PUBLIC_'))
+      .map(name => [name, undefined]),
+  ),
   EXPO_OFFLINE: '1',
   EXPO_NO_DOTENV: '1',
   FORCE_COLOR: '0',
@@ -46,7 +50,8 @@ const run = (command: string) =>
   });
 
 /** Adds up what the test runners say at their end. */
-const count = (output: string, pattern: RegExp) => [...output.matchAll(pattern)].reduce((sum, [, jest, node]) => sum + Number(jest ?? node), 0);
+const count = (output: string, pattern: RegExp) =>
+  [...output.matchAll(pattern)].reduce((sum, [, jest, node]) => sum + Number(jest ?? node), 0);
 
 let passed = 0;
 let failed = 0;

@@ -5,7 +5,9 @@ import {existsSync, readFileSync, writeFileSync} from 'node:fs';
 
 const single: Record<string, string> = {'\u09AF\u09BC': '\u09DF', '\u09A1\u09BC': '\u09DC', '\u09A2\u09BC': '\u09DD'};
 
-const files = execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '-z'], {encoding: 'utf8'}).split('\0');
+const files = execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '-z'], {
+  encoding: 'utf8',
+}).split('\0');
 for (const file of files.filter(name => /\.(tsx?|m?js|json|md)$/.test(name) && existsSync(name))) {
   const text = readFileSync(file, 'utf8');
   const right = text.replace(/[\u09AF\u09A1\u09A2]\u09BC/g, letter => single[letter]);

@@ -17,7 +17,9 @@ const guide = (address: string) => `
 Kivo runs at ${address}
 
 Try it as a guest, or sign in:
-${Object.entries(accounts).map(([role, {number}]) => `  ${role.padEnd(10)} ${number}`).join('\n')}
+${Object.entries(accounts)
+  .map(([role, {number}]) => `  ${role.padEnd(10)} ${number}`)
+  .join('\n')}
   password ${secrets.password}, PIN ${secrets.pin}, every one-time password ${OTP}
 
 Or join with another mobile number, and ${referId(accounts.associate)} as বিজনেস এফিলিয়েট আইডি.
@@ -25,7 +27,8 @@ Or join with another mobile number, and ${referId(accounts.associate)} as বি
 Ctrl+C ends it.
 `;
 
-const program = (env: NodeJS.ProcessEnv, ...args: string[]) => spawn(process.execPath, args, {env, stdio: ['ignore', 'inherit', 'inherit']});
+const program = (env: NodeJS.ProcessEnv, ...args: string[]) =>
+  spawn(process.execPath, args, {env, stdio: ['ignore', 'inherit', 'inherit']});
 
 async function start() {
   const [servers, port] = [await freePort(4100), await freePort(8081)];

@@ -69,7 +69,8 @@ export const settle = (ms = 0) =>
   step(cut =>
     act(async () => {
       const faked = 'clock' in setTimeout;
-      const pass = (time: number) => (faked ? jest.advanceTimersByTimeAsync(time) : new Promise<void>(resolve => setTimeout(resolve, time)));
+      const pass = (time: number) =>
+        faked ? jest.advanceTimersByTimeAsync(time) : new Promise<void>(resolve => setTimeout(resolve, time));
       await Promise.race([pass(ms), cut.moment]);
       // An answer may lead to the next request, some steps later.
       for (let round = 0, quiet = 0; round < 30 && quiet < 5 && !cut.made; round++, quiet = waiting() ? 0 : quiet + 1) await pass(0);

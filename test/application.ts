@@ -7,11 +7,22 @@ const photos = ['আপনার একটি স্পষ্ট ছবি দ�
 /** Fills in what all such applications ask for, the texts also by their labels in `more`. */
 export async function fillIn(more: Record<string, string> = {}) {
   await type({
-    'আপনার নাম': 'Rahim', 'আপনার দোকান বা ব্যবসা প্রতিষ্ঠান এর নাম': 'রহিম স্টোর', ...more,
+    'আপনার নাম': 'Rahim',
+    'আপনার দোকান বা ব্যবসা প্রতিষ্ঠান এর নাম': 'রহিম স্টোর',
+    ...more,
     'কাস্টমার যাতে সহজে খুঁজে পায় এমনভাবে আপনার দোকান বা ব্যবসা প্রতিষ্ঠান ঠিক কোন জায়গায় তা উল্লেখ করুন।': 'মসজিদের পাশে',
   });
   await press('ব্যবসার ধরন', 'Grocery');
-  await press('শহর বা বিভাগ নির্বাচন করুন:', 'Division', 'আপনার বিভাগ নির্বাচন করুন:', /^Sylhet /, 'আপনার জেলা নির্বাচন করুন:', /^Habiganj /, 'আপনার থানা নির্বাচন করুন:', /^Habiganj East/);
+  await press(
+    'শহর বা বিভাগ নির্বাচন করুন:',
+    'Division',
+    'আপনার বিভাগ নির্বাচন করুন:',
+    /^Sylhet /,
+    'আপনার জেলা নির্বাচন করুন:',
+    /^Habiganj /,
+    'আপনার থানা নির্বাচন করুন:',
+    /^Habiganj East/,
+  );
   await press('ম্যাপে দেখান');
   fireEvent.changeText(screen.getByLabelText('Search Location'), 'zindabazar');
   fireEvent(screen.getByLabelText('Search Location'), 'submitEditing');

@@ -1,4 +1,5 @@
 /** Names of main routes that servers and other phones send: in notices, notifications, and what staff write. None may go. */
+// prettier-ignore
 export const knownNames = [
   'aboutClub', 'Activation', 'AdminPanel', 'affiliate', 'AgentDepositTab', 'AirHistory', 'AirticketAgentScreen', 'AirTicketScreen', 'AllLiveScreen',
   'ApoinmentHistoryDetailsScreen', 'ApoinmentHistoryScreen', 'ApproveBuySale', 'ApproveNewsFeed', 'ApproveOnDemand', 'BkashAgentRequest',

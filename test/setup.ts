@@ -33,7 +33,16 @@ jest.mock('expo-video', () => {
   const {createElement, useState} = require('react') as typeof import('react');
   const useVideoPlayer = (source: unknown, setUp?: (player: object) => void) => {
     const [player] = useState(() => {
-      const made = {source, playing: false, currentTime: 0, duration: 0, play: jest.fn(), pause: jest.fn(), release: jest.fn(), addListener: jest.fn(() => ({remove: jest.fn()}))};
+      const made = {
+        source,
+        playing: false,
+        currentTime: 0,
+        duration: 0,
+        play: jest.fn(),
+        pause: jest.fn(),
+        release: jest.fn(),
+        addListener: jest.fn(() => ({remove: jest.fn()})),
+      };
       setUp?.(made);
       return made;
     });

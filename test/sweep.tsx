@@ -36,21 +36,30 @@ const LIMIT = 900_000;
 
 /** While the servers do their part, no screen may offer another try. */
 export const opensFor = (role: Role) =>
-  test(`every route opens for a ${role}`, async () => {
-    await openApp(role);
-    // Those without an outlet or a dealer point are led away from its pages.
-    if (role === 'customer') for (const places of [sandbox.state.outlets, sandbox.state.dealers]) Object.assign(places[3], {uid: accounts.customer.id});
-    await sweep(role, () => shown('আবার চেষ্টা করুন') && 'offers another try');
-  }, LIMIT);
+  test(
+    `every route opens for a ${role}`,
+    async () => {
+      await openApp(role);
+      // Those without an outlet or a dealer point are led away from its pages.
+      if (role === 'customer')
+        for (const places of [sandbox.state.outlets, sandbox.state.dealers]) Object.assign(places[3], {uid: accounts.customer.id});
+      await sweep(role, () => shown('আবার চেষ্টা করুন') && 'offers another try');
+    },
+    LIMIT,
+  );
 
 /** While they don't, no screen may wait for ever or claim that something was done. */
 export const standsWith = (fault: Fault) =>
-  test(`every route stands when its requests fail: ${fault}`, async () => {
-    await openApp('associate');
-    await settle(100);
-    sandbox.trouble(fault);
-    await sweep('associate', () => {
-      if (screen.UNSAFE_queryAllByType(ActivityIndicator).length || screen.UNSAFE_queryAllByType(Loader).length) return 'waits for ever';
-      return shown(/^(Successfull?|সফল|অভিনন্দন ?!?)$/) && 'claims success';
-    });
-  }, LIMIT);
+  test(
+    `every route stands when its requests fail: ${fault}`,
+    async () => {
+      await openApp('associate');
+      await settle(100);
+      sandbox.trouble(fault);
+      await sweep('associate', () => {
+        if (screen.UNSAFE_queryAllByType(ActivityIndicator).length || screen.UNSAFE_queryAllByType(Loader).length) return 'waits for ever';
+        return shown(/^(Successfull?|সফল|অভিনন্দন ?!?)$/) && 'claims success';
+      });
+    },
+    LIMIT,
+  );

@@ -9,7 +9,13 @@ export function AddressForm({values, set}: {values: Values; set: (changes: Value
   return (
     <>
       <PlaceChain values={values} set={set} />
-      <Field label="Location" placeholder="Type Location here...." kind="long" value={String(values.location ?? '')} onChange={location => set({location})} />
+      <Field
+        label="Location"
+        placeholder="Type Location here...."
+        kind="long"
+        value={String(values.location ?? '')}
+        onChange={location => set({location})}
+      />
       {failed ? null : (
         <Choice
           label="Living District"

@@ -5,7 +5,9 @@ import {colors, radius, space, type} from '../core/ui/tokens';
 /** How much of the profile, or of a section, is filled in. */
 export const Complete = ({text, percent}: {text: string; percent: number}) => (
   <Card style={styles.card}>
-    <Text style={type.title}>{text} {percent}%</Text>
+    <Text style={type.title}>
+      {text} {percent}%
+    </Text>
     <View style={styles.bar}>
       <View style={[styles.done, {width: `${percent}%`}]} />
     </View>

@@ -34,7 +34,11 @@ export function FaceDetection({detector = scriptedFaces}: {detector?: FaceDetect
     <View style={styles.page}>
       {granted ? <CameraView facing="front" style={StyleSheet.absoluteFill} /> : null}
       {face ? <View testID="face" style={[styles.face, face.bounds]} /> : null}
-      {face && next ? <Text role="alert" style={styles.step}>{next[1]}</Text> : null}
+      {face && next ? (
+        <Text role="alert" style={styles.step}>
+          {next[1]}
+        </Text>
+      ) : null}
     </View>
   );
 }

@@ -31,7 +31,9 @@ export function OTPScreen() {
   return (
     <Page style={styles.page}>
       <Ionicons name="chatbox-ellipses" size={120} color={colors.accent} />
-      <Text role="heading" style={type.heading}>ভেরিফিকেশন</Text>
+      <Text role="heading" style={type.heading}>
+        ভেরিফিকেশন
+      </Text>
       <Text style={[type.body, styles.text]}>আপনার মোবাইল নাম্বারে পাঠানো ৬ ডিজিটের কোডটি লিখুন।</Text>
       <DigitBoxes label="ওটিপি" length={6} value={digits} onChange={setDigits} refused={refused} />
       <Button caption="সামনে এগিয়ে যান.." busy={checking} onPress={check} style={styles.button} />

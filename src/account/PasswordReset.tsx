@@ -63,7 +63,14 @@ export function PasswordReset({close}: {close: () => void}) {
         {userId ? (
           <>
             <Text style={type.body}>আপনার মোবাইল নাম্বারে ৬ ডিজিটের একটি পাসওয়ার্ড (ওটিপি) পাঠানো হয়েছে। </Text>
-            <DigitBoxes label="৬ ডিজিট ওটিপি টি লিখুন" length={6} value={otp} onChange={digits => set({otp: digits})} onFull={check} refused={refused} />
+            <DigitBoxes
+              label="৬ ডিজিট ওটিপি টি লিখুন"
+              length={6}
+              value={otp}
+              onChange={digits => set({otp: digits})}
+              onFull={check}
+              refused={refused}
+            />
             <Form fields={passwordFields} values={values} set={set} />
           </>
         ) : (

@@ -34,7 +34,12 @@ const steps: Record<'number' | 'pin', {title: string; text: string; fields: Form
         hint: 'ওটিপি নাম্বার অবশ্যই ৬ ডিজিটের হতে হবে।',
       },
       {...secretField('newpin', 'নতুন পিন লিখুন', 'pin'), maxLength: 4, rule: pin => pin.length === 4, hint: '৪ ডিজিটের পিন সেট করুন'},
-      {...secretField('repeated', 'একই পিন আবার লিখুন', 'pin'), maxLength: 4, rule: (pin, {newpin}) => pin === newpin, hint: 'পিন ২টি ম্যাচ করেনি।'},
+      {
+        ...secretField('repeated', 'একই পিন আবার লিখুন', 'pin'),
+        maxLength: 4,
+        rule: (pin, {newpin}) => pin === newpin,
+        hint: 'পিন ২টি ম্যাচ করেনি।',
+      },
     ],
     back: 'বাতিল করুন',
     go: 'সাবমিট করুন',
@@ -63,7 +68,12 @@ export function PinRecovery({entrant, first, close}: {entrant: Entrant; first: k
     <Card title={title}>
       <Text style={type.body}>{text}</Text>
       <Form fields={fields} values={values} set={set} />
-      <Buttons row={[{caption: back, color: colors.primary, onPress: leave}, {caption: go, busy, onPress: send}]} />
+      <Buttons
+        row={[
+          {caption: back, color: colors.primary, onPress: leave},
+          {caption: go, busy, onPress: send},
+        ]}
+      />
     </Card>
   );
 }

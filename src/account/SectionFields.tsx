@@ -12,7 +12,8 @@ import type {Section, Values} from './sections';
 type ShownProps = {user: UserRecord; values: Values};
 
 /** What a section holds, to read. */
-export const Rows = ({section, ...shown}: {section: Section} & ShownProps) => section.fields.map(field => <Row key={field.name} {...field} {...shown} />);
+export const Rows = ({section, ...shown}: {section: Section} & ShownProps) =>
+  section.fields.map(field => <Row key={field.name} {...field} {...shown} />);
 
 function Row({name, label, icon, kind, shows, user, values}: Section['fields'][number] & ShownProps) {
   const value = shows ? shows(values, user) : values[name];
@@ -28,7 +29,9 @@ function Row({name, label, icon, kind, shows, user, values}: Section['fields'][n
             <Image source={{uri}} style={styles.picture} />
           </Pressable>
         ) : (
-          <Text selectable style={type.body}>{value}</Text>
+          <Text selectable style={type.body}>
+            {value}
+          </Text>
         )}
       </View>
     </View>

@@ -59,7 +59,9 @@ export const sectionScreen = (name: ProfileSection) =>
     const [goingUp, setGoingUp] = useState<GoingUp | null>(null);
     const [send, sending] = useAction(async (photo: Photo, side?: 'front' | 'back') => {
       setGoingUp({photo, side});
-      await sendPicture(photo, user.id, side).then(keep).finally(() => setGoingUp(null));
+      await sendPicture(photo, user.id, side)
+        .then(keep)
+        .finally(() => setGoingUp(null));
       toast.done(side ? 'Edited your documents.' : 'Edited your Profile Picture.');
     });
     const changePicture = async () => {
@@ -78,7 +80,9 @@ export const sectionScreen = (name: ProfileSection) =>
           <Complete text="Information Complete" percent={profileVerified(user, name)} />
           <Card>
             <View style={styles.title}>
-              <Text role="heading" style={[type.heading, styles.fill]}>{section.title}</Text>
+              <Text role="heading" style={[type.heading, styles.fill]}>
+                {section.title}
+              </Text>
               {editable ? (
                 <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => setChanges({})}>
                   <Ionicons name="pencil" size={22} color={colors.accent} />
@@ -86,7 +90,14 @@ export const sectionScreen = (name: ProfileSection) =>
               ) : null}
             </View>
             {changes ? (
-              <Inputs section={section} user={user} values={values} set={more => setChanges(old => old && {...old, ...more})} send={send} sending={goingUp} />
+              <Inputs
+                section={section}
+                user={user}
+                values={values}
+                set={more => setChanges(old => old && {...old, ...more})}
+                send={send}
+                sending={goingUp}
+              />
             ) : (
               <Rows section={section} user={user} values={values} />
             )}

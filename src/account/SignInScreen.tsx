@@ -26,7 +26,10 @@ const stays = {hideAfter: Infinity};
 function tellFailure(failure: unknown) {
   heed(failure);
   if (failure instanceof Failure && failure.kind === 'no answer') {
-    toast.fail('অ্যাপ সার্ভারের সাথে সংযোগ করা যায়নি। ইন্টারনেট সংযোগ ব্যর্থ হয়েছে৷ অনুগ্রহপূর্বক আবার চেষ্টা করুন', {title: 'নেটওয়ার্ক সমস্যা', ...stays});
+    toast.fail('অ্যাপ সার্ভারের সাথে সংযোগ করা যায়নি। ইন্টারনেট সংযোগ ব্যর্থ হয়েছে৷ অনুগ্রহপূর্বক আবার চেষ্টা করুন', {
+      title: 'নেটওয়ার্ক সমস্যা',
+      ...stays,
+    });
   } else toast.fail(failureText(failure), {title: 'সার্ভার সমস্যা', ...stays});
 }
 
@@ -51,7 +54,11 @@ export function SignInScreen() {
   return (
     <Welcome title="লগইন ফর্ম" lines={['আমাদের সাথে চলুন...']}>
       <Form fields={fields} values={values} set={set} />
-      <Pressable role="link" hitSlop={space.s} onPress={() => present<void>(close => <PasswordReset close={close} />)} style={styles.forgotten}>
+      <Pressable
+        role="link"
+        hitSlop={space.s}
+        onPress={() => present<void>(close => <PasswordReset close={close} />)}
+        style={styles.forgotten}>
         <Text style={[type.body, styles.link]}>পাসওয়ার্ড ভুলে গেছেন?</Text>
       </Pressable>
       <Button caption="লগইন করুন" busy={busy} onPress={send} />

@@ -19,11 +19,19 @@ const UNKNOWN_INVITER = '⛔ Wrong Input, Invalid Affiliate ID';
 
 const empty = {username: '', password: '', confirm_password: '', bussinessNumber: ''};
 /** Asked once for each, though both the field that is left and the button want to know. */
-const askInviter = (referer: number) => queryClient.fetchQuery({queryKey: ['inviter', referer], queryFn: () => isMember(referer), staleTime: Infinity});
+const askInviter = (referer: number) =>
+  queryClient.fetchQuery({queryKey: ['inviter', referer], queryFn: () => isMember(referer), staleTime: Infinity});
 
 const long = (text: string, least: number) => text.trim().length >= least;
 const fields: FormField<typeof empty>[] = [
-  {name: 'username', label: 'আপনার নাম লিখুন', quietLabel: true, icon: 'person-outline', rule: name => long(name, 2), hint: 'নাম অবশ্যই লিখতে হবে.!!'},
+  {
+    name: 'username',
+    label: 'আপনার নাম লিখুন',
+    quietLabel: true,
+    icon: 'person-outline',
+    rule: name => long(name, 2),
+    hint: 'নাম অবশ্যই লিখতে হবে.!!',
+  },
   {...secretField('password', 'পাসওয়ার্ড দিন'), rule: password => long(password, 6), hint: 'পাসওয়ার্ড কমপক্ষে ৬ ডিজিটের হতে হবে।.!!'},
   secretField('confirm_password', 'পুনরায় পাসওয়ার্ড দিন'),
 ];
@@ -91,7 +99,8 @@ export function SignUpScreen() {
     <Welcome title="রেজিস্ট্রেশন ফর্ম">
       <Form fields={[...fields, inviter]} values={values} set={set} />
       <Text style={type.quiet}>
-        রেজিস্টার বাটনে ক্লিক করার মাধ্যমে আপনি আমাদের <Text style={styles.bold}>টার্ম কন্ডিশন</Text> এবং <Text style={styles.bold}>গোপনীয়তা নীতি </Text>
+        রেজিস্টার বাটনে ক্লিক করার মাধ্যমে আপনি আমাদের <Text style={styles.bold}>টার্ম কন্ডিশন</Text> এবং{' '}
+        <Text style={styles.bold}>গোপনীয়তা নীতি </Text>
         গ্রহন করে নিয়েছেন।
       </Text>
       <Button caption="রেজিস্টার" busy={busy} onPress={send} />

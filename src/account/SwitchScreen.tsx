@@ -20,7 +20,15 @@ const switchScreen = (title: string, rows: MenuRowProps[]) =>
 function SwitchRow(row: MenuRowProps) {
   const [on, setOn] = useState(false);
   const track = {false: colors.quiet, true: colors.primary};
-  const control = <Switch accessibilityLabel={row.title} value={on} onValueChange={setOn} trackColor={track} thumbColor={on ? colors.accent : colors.screen} />;
+  const control = (
+    <Switch
+      accessibilityLabel={row.title}
+      value={on}
+      onValueChange={setOn}
+      trackColor={track}
+      thumbColor={on ? colors.accent : colors.screen}
+    />
+  );
   return <MenuRow {...row} end={control} />;
 }
 

@@ -23,7 +23,10 @@ export function TwoStepFactor() {
 }
 
 /** The views, by the numbers with which the server asks for them. */
-const SET = 1, ENTER = 2, RECOVER = 3, RENEW = 4;
+const SET = 1,
+  ENTER = 2,
+  RECOVER = 3,
+  RENEW = 4;
 
 function PinStep({entrant}: {entrant: Entrant}) {
   const {user, token} = entrant;

@@ -8,9 +8,13 @@ import {colors, font, radius, space, type} from '../core/ui/tokens';
 export const Welcome = ({title, lines = [], children}: {title: string; lines?: string[]; children: ReactNode}) => (
   <Page style={styles.page}>
     <LinearGradient colors={[colors.primary, colors.highlight]} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.head}>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       {lines.map(line => (
-        <Text key={line} style={[type.title, styles.line]}>{line}</Text>
+        <Text key={line} style={[type.title, styles.line]}>
+          {line}
+        </Text>
       ))}
     </LinearGradient>
     <View style={styles.panel}>{children}</View>

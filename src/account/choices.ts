@@ -1,4 +1,5 @@
 /** What can be chosen in the profile. The servers keep the English texts as they're shown. */
+// prettier-ignore
 export const choices = {
   gender: ['Male', 'Female', '3rd Gender'],
   religion: ['Islam', 'Hinduism', 'Buddhism', 'Christianity', 'Others'],

@@ -12,7 +12,8 @@ export type FaceDetector = (hear: (faces: Face[]) => void) => () => void;
 
 export type Gesture = 'close' | 'blink' | 'smile';
 
-const CLOSED = 0.1, SMILE = 0.7;
+const CLOSED = 0.1,
+  SMILE = 0.7;
 
 const gestures: Record<Gesture, (face: Face) => boolean> = {
   close: ({leftEyeOpen, rightEyeOpen}) => leftEyeOpen < CLOSED && rightEyeOpen < CLOSED,

@@ -67,7 +67,11 @@ const fill: [route: string, fill: () => Promise<void>][] = [
       await type({Location: 'Station Road'});
     },
   ],
-  ['Nominee', () => type({'Nominee Name :': 'Rina', 'Nominee Mobile :': '01755555555', 'Nominee NID :': '1990512345678', 'Relation with :': 'Sister'})],
+  [
+    'Nominee',
+    () =>
+      type({'Nominee Name :': 'Rina', 'Nominee Mobile :': '01755555555', 'Nominee NID :': '1990512345678', 'Relation with :': 'Sister'}),
+  ],
   [
     'Additional Information',
     async () => {
@@ -221,7 +225,11 @@ describe('a section', () => {
     sandbox.state.members[0].user = {...customer(), profile: {verified: 1}};
     await act(async () => beMember('customer'));
     await go('MyBasicInfo');
-    expect([shown(/Profile Verified/), screen.queryByLabelText('Edit'), screen.queryByLabelText('Change Profile Picture')]).toEqual([true, null, null]);
+    expect([shown(/Profile Verified/), screen.queryByLabelText('Edit'), screen.queryByLabelText('Change Profile Picture')]).toEqual([
+      true,
+      null,
+      null,
+    ]);
     await press('Skip');
     expect(open()).toBe('MyPersonalInfo');
   });
@@ -232,7 +240,9 @@ describe('the gate before money', () => {
     await openApp('associate');
     const real = globalThis.fetch;
     globalThis.fetch = async (input, init) =>
-      String(input).includes('getProfileVerifyStatus') ? new Response(JSON.stringify({success: 0, message: 'Not yet', flag})) : real(input, init);
+      String(input).includes('getProfileVerifyStatus')
+        ? new Response(JSON.stringify({success: 0, message: 'Not yet', flag}))
+        : real(input, init);
     let answer: boolean | undefined;
     void profileGate().then(open => (answer = open));
     await settle();
@@ -246,7 +256,10 @@ describe('the gate before money', () => {
     [4, ['প্রোফাইল আপডেট করুন', 'পূণরায় সাবমিট করুন']],
   ])('offers under flag %p: %p', async (flag, offers) => {
     const answer = await ask(flag);
-    expect([shown('Not yet'), screen.queryAllByText(/^\s*প্রোফাইল .*করুন$|^\s*পূণরায়/).map(({props}) => props.children.trim())]).toEqual([true, offers]);
+    expect([shown('Not yet'), screen.queryAllByText(/^\s*প্রোফাইল .*করুন$|^\s*পূণরায়/).map(({props}) => props.children.trim())]).toEqual([
+      true,
+      offers,
+    ]);
     await press('বন্ধ');
     expect(answer()).toBe(false);
   });
@@ -254,7 +267,11 @@ describe('the gate before money', () => {
   test('submits the profile, tells a refusal, and leads to the profile', async () => {
     const answer = await ask(4);
     await press(/সাবমিট করুন/);
-    expect([currentUser() && profileVerified(currentUser()!, 'all'), shown('আপনার প্রোফাইল ভেরিফাই করা হয়েছে'), answer()]).toEqual([100, true, false]);
+    expect([currentUser() && profileVerified(currentUser()!, 'all'), shown('আপনার প্রোফাইল ভেরিফাই করা হয়েছে'), answer()]).toEqual([
+      100,
+      true,
+      false,
+    ]);
     void profileGate();
     await settle();
     await press(/আপডেট করুন/);
@@ -280,7 +297,7 @@ describe('the settings', () => {
     expect([shown(/7, Khulna/), shown(/1970/)]).toEqual([true, false]);
   });
 
-  test('have switches of their own, and a way to the phone\'s', async () => {
+  test("have switches of their own, and a way to the phone's", async () => {
     await openApp('customer', 'SettingsPermissionScreen');
     expect(screen.getByLabelText('Gallery Access')).toBeEnabled();
     fireEvent(screen.getByLabelText('Camera Access'), 'valueChange', true);

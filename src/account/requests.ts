@@ -29,7 +29,13 @@ export const isMember = async (userId: number) => (await second.post('/api/refer
 type Registration = {number: string; password: string; userName: string; referer: number};
 type RegistrationAnswer = {code?: number; user?: UserRecord; rft?: string} | null;
 export const register = async (user: Registration) =>
-  (await second.post<RegistrationAnswer>('/api/user/registry', {user: {...user, password: await runCrypto(user.password), trc: 'k'}}, {sk: true})).data;
+  (
+    await second.post<RegistrationAnswer>(
+      '/api/user/registry',
+      {user: {...user, password: await runCrypto(user.password), trc: 'k'}},
+      {sk: true},
+    )
+  ).data;
 
 /** Has the new member announced, and its first notice set up. */
 export function greet(uid: number) {
@@ -44,7 +50,8 @@ export async function forgetRegistration() {
 }
 
 /** Sends the code for joining; the phone keeps the number for the steps behind it. */
-export const sendRegistrationOtp = (mobile: string) => sendOtp(mobile, 'registration_otp', String(111111 + Math.floor(Math.random() * 888888)));
+export const sendRegistrationOtp = (mobile: string) =>
+  sendOtp(mobile, 'registration_otp', String(111111 + Math.floor(Math.random() * 888888)));
 
 /** What a saved section of the profile is answered with: the member's whole record. */
 export type SaveAnswer = {code?: number; message?: string; user?: UserRecord} | null;

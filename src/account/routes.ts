@@ -31,4 +31,6 @@ export const settingsRoutes = {
   FaceDetection: route({screen: () => require('./FaceDetection').FaceDetection, header: 'none', who: 'member'}),
 };
 
-export const loginRoutes = {Signin: route({screen: () => require('./SigninPlaceholder').SigninPlaceholder, header: {look: 'plain', title: 'Signin'}})};
+export const loginRoutes = {
+  Signin: route({screen: () => require('./SigninPlaceholder').SigninPlaceholder, header: {look: 'plain', title: 'Signin'}}),
+};

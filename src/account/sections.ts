@@ -38,7 +38,12 @@ export type Section = {
 };
 
 const some = (text: string) => text.trim() !== '';
-const nid = {kind: 'digits', icon: 'card-outline', rule: (text: string) => text.trim().length > 9, hint: 'NID Number must be up to 10 digit.!!'} as const;
+const nid = {
+  kind: 'digits',
+  icon: 'card-outline',
+  rule: (text: string) => text.trim().length > 9,
+  hint: 'NID Number must be up to 10 digit.!!',
+} as const;
 
 /** One of several; the first entry empties the field again. */
 const pick = (name: keyof typeof choices, label: string, icon: IconName, prompt: string): SectionField => ({
@@ -56,7 +61,12 @@ const pickSome = (name: keyof typeof choices, label: string, icon: IconName): Se
   kind: 'choices',
   options: choices[name].map(value => ({value, label: value})),
 });
-const place = (name: string, label: string, stored: string): SectionField => ({name, label, icon: 'map-outline', shows: record => record[stored]?.name});
+const place = (name: string, label: string, stored: string): SectionField => ({
+  name,
+  label,
+  icon: 'map-outline',
+  shows: record => record[stored]?.name,
+});
 
 /** The profile's sections, one after the other. What each field is worth stands with the completion score. */
 export const sections: Record<ProfileSection, Section> = {
@@ -79,7 +89,14 @@ export const sections: Record<ProfileSection, Section> = {
         fixed: true,
         shows: (_, user) => (isCustomer(user) ? 'Upgrade to Bussiness Acc for Refer ID' : String(referId(user))),
       },
-      {name: 'email', label: 'Email', icon: 'mail-outline', kind: 'email', rule: text => validateIsEmail(text.trim()), hint: 'Email Address is not Valid!!'},
+      {
+        name: 'email',
+        label: 'Email',
+        icon: 'mail-outline',
+        kind: 'email',
+        rule: text => validateIsEmail(text.trim()),
+        hint: 'Email Address is not Valid!!',
+      },
     ],
   },
   personal: {
@@ -92,9 +109,30 @@ export const sections: Record<ProfileSection, Section> = {
     refusal: {title: 'Invalid', text: 'Minimum select one field value.'},
     save: (_, profile) => saveProfile(profile),
     fields: [
-      {name: 'fatherName', label: 'Father Name :', placeholder: 'Father Name', icon: 'man-outline', rule: some, hint: 'Father Name can not be empty.!!'},
-      {name: 'motherName', label: 'Mother Name :', placeholder: 'Mother Name', icon: 'woman-outline', rule: some, hint: 'Mother Name can not be empty.!!'},
-      {name: 'birthDate', label: 'Birth Date :', icon: 'calendar-outline', kind: 'date', until: new Date(), shows: ({birthDate}) => showDay(birthDate)},
+      {
+        name: 'fatherName',
+        label: 'Father Name :',
+        placeholder: 'Father Name',
+        icon: 'man-outline',
+        rule: some,
+        hint: 'Father Name can not be empty.!!',
+      },
+      {
+        name: 'motherName',
+        label: 'Mother Name :',
+        placeholder: 'Mother Name',
+        icon: 'woman-outline',
+        rule: some,
+        hint: 'Mother Name can not be empty.!!',
+      },
+      {
+        name: 'birthDate',
+        label: 'Birth Date :',
+        icon: 'calendar-outline',
+        kind: 'date',
+        until: new Date(),
+        shows: ({birthDate}) => showDay(birthDate),
+      },
       pick('gender', 'Gender :', 'male-female-outline', 'Choose Gender...'),
       pick('religion', 'Religion :', 'moon-outline', 'Choose Religion...'),
       pick('bloodGroup', 'Blood Group :', 'water-outline', 'Choose Blood...'),
@@ -147,7 +185,14 @@ export const sections: Record<ProfileSection, Section> = {
     refusal: {title: 'Invalid', text: 'Must entire all field value.'},
     save: ({id}, nominee) => saveNominee({nominee, userId: id}),
     fields: [
-      {name: 'nomineeName', label: 'Nominee Name :', placeholder: 'Nominee Name', icon: 'person-outline', rule: some, hint: 'Nominee Name can not be empty.!!'},
+      {
+        name: 'nomineeName',
+        label: 'Nominee Name :',
+        placeholder: 'Nominee Name',
+        icon: 'person-outline',
+        rule: some,
+        hint: 'Nominee Name can not be empty.!!',
+      },
       {
         name: 'nomineeMobile',
         label: 'Nominee Mobile :',

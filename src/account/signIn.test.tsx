@@ -147,7 +147,12 @@ describe('joining stops', () => {
     await fillRegistration({[INVITER]: '999999'});
     expect([shown(/Invalid Affiliate ID/), shown('বিজনেস এফিলিয়েট আইডি অবশ্যই দিতে হবে!!')]).toEqual([true, true]);
     await press('রেজিস্টার');
-    expect([asked('registry').length, shown(/Invalid Affiliate ID/), shown('UNAUTHORIZED!...'), currentUser()]).toEqual([1, true, false, null]);
+    expect([asked('registry').length, shown(/Invalid Affiliate ID/), shown('UNAUTHORIZED!...'), currentUser()]).toEqual([
+      1,
+      true,
+      false,
+      null,
+    ]);
   });
 
   test('without a confirmed number', async () => {
@@ -215,7 +220,8 @@ describe('signing in', () => {
   ])('the servers can have the PIN renewed at once, by status %p', async (pinstatus, step, leave) => {
     await openApp();
     const real = globalThis.fetch;
-    globalThis.fetch = async (input, init) => (String(input).includes('RequetPin') ? Response.json({success: 1, pinstatus}) : real(input, init));
+    globalThis.fetch = async (input, init) =>
+      String(input).includes('RequetPin') ? Response.json({success: 1, pinstatus}) : real(input, init);
     await signIn();
     expect(shown(step)).toBe(true);
     await press(...leave);
@@ -278,7 +284,8 @@ describe('signing in', () => {
     expect([shown('আপনার পাসওয়ার্ড টি সঠিক নয়।'), customer().password]).toEqual([true, password]);
     await type({'পুনরায় নতুন পাসওয়ার্ড লিখুন': 'secret2'});
     const real = globalThis.fetch;
-    globalThis.fetch = async (input, init) => (String(input).includes('changeCrediential') ? new Response('null', {status: 406}) : real(input, init));
+    globalThis.fetch = async (input, init) =>
+      String(input).includes('changeCrediential') ? new Response('null', {status: 406}) : real(input, init);
     await press(SUBMIT, 'হ্যাঁ');
     // A guest has no sign-in that could have run out.
     expect([shown('রিকুয়েস্টটি গ্রহণ করা হয়নি।'), shown(/আবার লগইন করুন/)]).toEqual([true, false]);

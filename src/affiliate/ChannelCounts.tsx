@@ -21,7 +21,9 @@ export function ChannelCounts() {
           data={data}
           keyExtractor={({channel}) => String(channel)}
           renderItem={({item}) => <Level title={`Channel ${item.channel}`} {...item} />}
-          ListFooterComponent={<Level title="Gross Total" total={total('total')} business={total('business')} customer={total('customer')} />}
+          ListFooterComponent={
+            <Level title="Gross Total" total={total('total')} business={total('business')} customer={total('customer')} />
+          }
         />
       ) : failed && !busy ? (
         <Message text="চ্যানেলের তথ্য দেখানো যাচ্ছে না।" retry={reload} />
@@ -34,6 +36,12 @@ export function ChannelCounts() {
 
 const Level = ({title, total, business, customer}: Omit<Count, 'channel'> & {title: string}) => (
   <Card title={title}>
-    <DetailRows rows={[['মোট : ', total, {large: true}], ['বিজনেস একাউন্ট : ', business, {color: colors.accent}], ['কাস্টমার একাউন্ট  : ', customer]]} />
+    <DetailRows
+      rows={[
+        ['মোট : ', total, {large: true}],
+        ['বিজনেস একাউন্ট : ', business, {color: colors.accent}],
+        ['কাস্টমার একাউন্ট  : ', customer],
+      ]}
+    />
   </Card>
 );

@@ -44,7 +44,10 @@ function Member({kind, member, goDown}: {kind: Kind; member: Row; goDown: () => 
       name={nameOf(member)}
       lines={[member.number, ...lines]}
       state={state}
-      actions={[{caption: 'কল করুন', color: colors.good, onPress: () => dial(String(member.number))}, ...(button ? [{...button, onPress: lead}] : [])]}
+      actions={[
+        {caption: 'কল করুন', color: colors.good, onPress: () => dial(String(member.number))},
+        ...(button ? [{...button, onPress: lead}] : []),
+      ]}
     />
   );
 }

@@ -20,14 +20,18 @@ export function CustomerWelcomeScreen() {
   const {data: videos = []} = useLoad(['affiliateVideos', id], () => getAffiliateVideos(id));
   return (
     <SheetPage title="কিভো এফিলিয়েট অঙ্গনে আপনাকে স্বাগতম।">
-      {videos.length ? <Button arrow caption=" কিভো সম্পর্কে আরও জানুন" color={colors.primary} onPress={() => void showVideos(videos)} /> : null}
+      {videos.length ? (
+        <Button arrow caption=" কিভো সম্পর্কে আরও জানুন" color={colors.primary} onPress={() => void showVideos(videos)} />
+      ) : null}
       <Text style={type.body}>কিভো এর সকল সার্ভিস মানুষের হাতের নাগালে পৌঁছে দিতে আমরা একটি ব্যতিক্রমী এফিলিয়েট প্রোগ্রাম সাজিয়েছি।</Text>
       <Text style={type.body}>এই প্রোগ্রামে যুক্ত হয়ে সাধারণ গ্রাহকদের কাছে প্রতিটি সার্ভিস বিক্রি বা রেফার করে আপনি আয় করতে পারবেন।</Text>
       <Text style={type.title}>এখানে আপনি দুইভাবে অংশগ্রহণ করতে পারেন:</Text>
       <Text style={type.body}>{'১. এফিলিয়েট প্রোগ্রাম সাবস্ক্রিপশনের মাধ্যমে।\n২. এফিলিয়েট প্রোগ্রাম ট্রেনিং কোর্স গ্রহণের মাধ্যমে।'}</Text>
       <Text style={styles.hint}>ট্রেনিং কোর্স প্রয়োজন না হলে শুধুমাত্র এফিলিয়েট প্রোগ্রাম সাবস্ক্রিপশন করুন।</Text>
       <Button arrow caption="সাবস্ক্রিপশন সম্পর্কে আরও জানুন" color={colors.primary} onPress={() => openRoute('Activation')} />
-      <Text style={styles.hint}>ট্রেনিং কোর্স এর প্রয়োজন হলে কোর্স পারচেজ করুন। (এখানে এফিলিয়েট প্রোগ্রাম সাবস্ক্রিপশন সম্পূর্ণ ফ্রি তেই পেয়ে যাবেন।</Text>
+      <Text style={styles.hint}>
+        ট্রেনিং কোর্স এর প্রয়োজন হলে কোর্স পারচেজ করুন। (এখানে এফিলিয়েট প্রোগ্রাম সাবস্ক্রিপশন সম্পূর্ণ ফ্রি তেই পেয়ে যাবেন।
+      </Text>
       <Button arrow caption=" ট্রেনিং কোর্স সম্পর্কে আরও জানুন" color={colors.primary} onPress={() => openRoute('CoursePurchase')} />
     </SheetPage>
   );
@@ -45,7 +49,11 @@ function Videos({videos, close}: {videos: AffiliateVideo[]; close: () => void}) 
         extraData={playing}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) =>
-          item.id === playing ? <VideoFrame url={`${settings.web}/shopapp/video.php?videoid=${encodeURIComponent(item.link)}`} /> : <VideoRow video={item} onPress={() => play(item.id)} />
+          item.id === playing ? (
+            <VideoFrame url={`${settings.web}/shopapp/video.php?videoid=${encodeURIComponent(item.link)}`} />
+          ) : (
+            <VideoRow video={item} onPress={() => play(item.id)} />
+          )
         }
       />
     </Sheet>

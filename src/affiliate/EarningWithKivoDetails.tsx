@@ -48,8 +48,17 @@ function TopicLine({line}: {line: Line}) {
     const [name, lesson] = 'lesson' in line ? [line.lesson, true] : [line.open, false];
     return <Button arrow caption={line.video.trim()} color={colors.primary} busy={busy} onPress={() => void watch(name, lesson)} />;
   }
-  const link = <Text role="link" style={styles.link} onPress={() => openRoute('IncomePlan', line.plan)}>{line.link}</Text>;
-  return <Text style={[type.body, !line.text && styles.alone]}>{line.text ? `👉 ${line.text} ` : null}{link}</Text>;
+  const link = (
+    <Text role="link" style={styles.link} onPress={() => openRoute('IncomePlan', line.plan)}>
+      {line.link}
+    </Text>
+  );
+  return (
+    <Text style={[type.body, !line.text && styles.alone]}>
+      {line.text ? `👉 ${line.text} ` : null}
+      {link}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -31,7 +31,9 @@ export function EarningWithKivoScreen() {
   return (
     <SheetPage title="আয় শুরু করুন কিভো এর সাথে">
       {Object.entries(topics).map(([paramiter, {row}]) =>
-        row ? <MenuRow key={paramiter} icon="bulb-outline" title={row} onPress={() => openRoute('EarningWithKivoDetails', {paramiter})} /> : null,
+        row ? (
+          <MenuRow key={paramiter} icon="bulb-outline" title={row} onPress={() => openRoute('EarningWithKivoDetails', {paramiter})} />
+        ) : null,
       )}
       <Button arrow caption="ইনকাম রিপোর্ট" onPress={() => openRoute('IncomeReportRootScreen')} />
       <Button arrow caption="ইনকাম সামারি" onPress={() => openRoute('IncomeSummaryRootScreen')} />

@@ -15,7 +15,13 @@ import {ranks} from './ranks';
 export const IncentivePlanRootScreen = () => (
   <Page title="Incentive Plan" notes={['*Rank Achievement Must be One by One']}>
     {ranks.map(({label, reward}, place) => (
-      <MenuRow key={label} icon="trophy-outline" title={label} end={<Text style={styles.reward}>{reward}</Text>} onPress={() => openRoute('IncentivePlan', {rank: place + 1})} />
+      <MenuRow
+        key={label}
+        icon="trophy-outline"
+        title={label}
+        end={<Text style={styles.reward}>{reward}</Text>}
+        onPress={() => openRoute('IncentivePlan', {rank: place + 1})}
+      />
     ))}
   </Page>
 );

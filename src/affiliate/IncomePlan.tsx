@@ -18,7 +18,11 @@ export function IncomePlanRootScreen() {
   const {data: bought} = useLoad(['hasCourse', id], () => hasCourse(id));
   return (
     <Page title="আমার ইনকাম প্লান">
-      {planPages.map(page => (page.type !== COURSE || bought ? <MenuRow key={page.type} icon="receipt-outline" title={page.title} onPress={() => openRoute('IncomePlan', page)} /> : null))}
+      {planPages.map(page =>
+        page.type !== COURSE || bought ? (
+          <MenuRow key={page.type} icon="receipt-outline" title={page.title} onPress={() => openRoute('IncomePlan', page)} />
+        ) : null,
+      )}
     </Page>
   );
 }

@@ -34,11 +34,22 @@ export function IncomeReport(params: Pick<Income, 'type' | 'parameter'>) {
   const income = incomeOf(params);
   if (income.type === 0 && income.parameter !== 'all') return <Sum income={income} />;
   return (
-    <Levels title={income.title} of={income.field} ask={uid => ask<Row[]>(income, uid)} row={level => <Level {...level} />} last={levels => <Level level="সারসংক্ষেপ" {...sumOf(levels)} />} />
+    <Levels
+      title={income.title}
+      of={income.field}
+      ask={uid => ask<Row[]>(income, uid)}
+      row={level => <Level {...level} />}
+      last={levels => <Level level="সারসংক্ষেপ" {...sumOf(levels)} />}
+    />
   );
 }
 
-const periods = {today: 'আজকের দিনের ইনকাম', yesterday: 'গতকালের ইনকাম', sevenDays: 'গত 7 দিনের ইনকাম', thirthDays: 'গত 30 দিনের ইনকাম'} as const;
+const periods = {
+  today: 'আজকের দিনের ইনকাম',
+  yesterday: 'গতকালের ইনকাম',
+  sevenDays: 'গত 7 দিনের ইনকাম',
+  thirthDays: 'গত 30 দিনের ইনকাম',
+} as const;
 const TOTAL = 'Total';
 
 /** The server may have added them up already: that row doesn't count again. */
@@ -68,7 +79,8 @@ function Sum({income}: {income: Income}) {
   const {id} = useUser()!;
   const {data, busy, failed, reload} = useLoad(['income', id, income.parameter], () => told(askSum(income, id)));
   const card = () => {
-    if (data === undefined) return failed && !busy ? <Message text="আয়ের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={130} />;
+    if (data === undefined)
+      return failed && !busy ? <Message text="আয়ের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={130} />;
     return (
       <PointCard look={24} title={income.title} text={`Date: ${showDay(new Date())}`} badge={`৳ ${money(data)}`}>
         <Ionicons name={data > 0 ? 'thumbs-up' : 'thumbs-down'} size={24} color={colors.white} />

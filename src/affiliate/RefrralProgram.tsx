@@ -12,7 +12,14 @@ import {settings} from '../settings';
 
 type Step = readonly [icon: IconName, text: string];
 const ways: readonly {title: string; steps: readonly Step[]}[] = [
-  {title: 'Refer Free User', steps: [['people-outline', 'Refer Free Users'], ['cart-outline', 'Users will Take Services'], ['cash-outline', 'You will get Commission']]},
+  {
+    title: 'Refer Free User',
+    steps: [
+      ['people-outline', 'Refer Free Users'],
+      ['cart-outline', 'Users will Take Services'],
+      ['cash-outline', 'You will get Commission'],
+    ],
+  },
   {
     title: 'Refer Business User',
     steps: [
@@ -31,7 +38,9 @@ export function RefrralProgram() {
     <SheetPage title="Invite Your Friends & Earn Money">
       {ways.map(({title, steps}) => (
         <View key={title} style={styles.way}>
-          <Text role="heading" style={type.heading}>{title}</Text>
+          <Text role="heading" style={type.heading}>
+            {title}
+          </Text>
           <Text style={type.quiet}>Earn Money Unlimited Upto 15 Channel</Text>
           <View style={styles.steps}>
             {steps.map(([icon, text], place) => (

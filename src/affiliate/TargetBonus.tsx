@@ -23,9 +23,21 @@ export function TargetBonus() {
   const {id} = useUser()!;
   const {data, busy, failed, reload} = useLoad(bonusKey(id), () => told(getBonus.ask(id)));
   const content = () => {
-    if (!data) return failed && !busy ? <Message text="টার্গেট বোনাসের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={400} />;
+    if (!data)
+      return failed && !busy ? <Message text="টার্গেট বোনাসের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={400} />;
     if (!data.length) return <Message text="No Content" />;
-    return <List horizontal inverted snapToInterval={WIDTH} decelerationRate="fast" data={data} keyExtractor={level => String(level.id)} renderItem={({item}) => <Level level={item} />} contentContainerStyle={null} />;
+    return (
+      <List
+        horizontal
+        inverted
+        snapToInterval={WIDTH}
+        decelerationRate="fast"
+        data={data}
+        keyExtractor={level => String(level.id)}
+        renderItem={({item}) => <Level level={item} />}
+        contentContainerStyle={null}
+      />
+    );
   };
   return (
     <Page title="আমার টার্গেট বোনাস" refresh={{busy: busy && !!data, reload}} style={styles.page}>
@@ -44,7 +56,12 @@ function Level({level}: {level: Row}) {
         ) : (
           <>
             <Text style={type.money}>{level.bonusAmount ?? '–'} TK</Text>
-            <Button caption="আপনার বোনাস" color={missing(level) ? colors.quiet : colors.primary} busy={busy} onPress={() => void press(level)} />
+            <Button
+              caption="আপনার বোনাস"
+              color={missing(level) ? colors.quiet : colors.primary}
+              busy={busy}
+              onPress={() => void press(level)}
+            />
           </>
         )}
         {targets.map(([field, name]) => (

@@ -15,10 +15,13 @@ type Counts = Record<string, number | string | undefined>;
 /** What a tour takes, beside how much of it the member has reached. */
 export function TourPlan({tourLocation}: {tourLocation: TourLocation}) {
   const {id, number} = useUser()!;
-  const {data, busy, failed, reload} = useLoad(['tour', id], () => main<Counts>('channel', {userid: id, usernumber: number, CoxbazarTourPlanData: 0}));
+  const {data, busy, failed, reload} = useLoad(['tour', id], () =>
+    main<Counts>('channel', {userid: id, usernumber: number, CoxbazarTourPlanData: 0}),
+  );
   const {title, picture, panels} = tours[Object.hasOwn(tours, tourLocation) ? tourLocation : 'coxbazar'];
   const figures = () => {
-    if (!data) return failed && !busy ? <Message text="আপনার অর্জনের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={300} height={200} />;
+    if (!data)
+      return failed && !busy ? <Message text="আপনার অর্জনের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={300} height={200} />;
     return panels.map(panel => (
       <Card key={panel.title}>
         <Line strong cells={[panel.title, 'টার্গেট', 'অর্জন']} />
@@ -41,7 +44,9 @@ const Line = ({cells: [label, ...values], strong}: {cells: readonly string[]; st
   <View style={styles.line}>
     <Text style={[strong ? type.title : type.body, styles.label]}>{label}</Text>
     {values.map((value, place) => (
-      <Text key={place} style={[strong ? type.title : type.body, styles.value]}>{value}</Text>
+      <Text key={place} style={[strong ? type.title : type.body, styles.value]}>
+        {value}
+      </Text>
     ))}
   </View>
 );

@@ -4,7 +4,8 @@ import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, ty
 import {plain} from '../core/device/store';
 import {goBack} from '../core/routes/openRoute';
 
-const BACK = 'ফিরে যান', BELOW = 'চ্যানেল দেখুন';
+const BACK = 'ফিরে যান',
+  BELOW = 'চ্যানেল দেখুন';
 const title = () => screen.getAllByRole('heading').at(-1)!.props.children;
 
 test('an associate goes down five levels, and comes back up step by step', async () => {
@@ -42,7 +43,8 @@ test('an associate goes down five levels, and comes back up step by step', async
 });
 
 describe('on the way through a channel', () => {
-  const own = 'আমার রেফারকৃত বিজনেস চ্যানেল', first = 'Demo Member 1 এর বিজনেস চ্যানেল';
+  const own = 'আমার রেফারকৃত বিজনেস চ্যানেল',
+    first = 'Demo Member 1 এর বিজনেস চ্যানেল';
   const down = async (place = 0) => {
     fireEvent.press(screen.getAllByText(BELOW)[place]);
     await settle();
@@ -54,7 +56,7 @@ describe('on the way through a channel', () => {
     await settle();
   };
 
-  test('a search looks among one\'s own members, wherever it begins, and the way on begins there', async () => {
+  test("a search looks among one's own members, wherever it begins, and the way on begins there", async () => {
     await openApp('associate', 'MyChannel', {type: 4});
     await down();
     expect(title()).toBe(first);

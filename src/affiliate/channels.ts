@@ -56,6 +56,7 @@ const below = ({status}: Row, ...lines: string[]): Look =>
 const leaders = ['', 'এসোসিয়েট লিডার', 'প্রগ্রেসিভ লিডার', 'ডাইনামিক লিডার', 'পারমানেন্ট লিডার'];
 
 /** In the menu's order. */
+// prettier-ignore
 export const kinds: readonly Kind[] = [
   paged(1, 'আমার রেফারকৃত গ্রাহক চ্যানেল'),
   whole({
@@ -94,7 +95,11 @@ export type Count = Record<'channel' | 'total' | 'business' | 'customer', number
 /** The levels at a glance. */
 export const GLANCE = 0;
 export async function askCounts(userId: number) {
-  const {data} = await second.post<{code?: number | string; myChannel?: Count[] | null; message?: string} | null>('/api/mychannel', {userId}, {sk: true});
+  const {data} = await second.post<{code?: number | string; myChannel?: Count[] | null; message?: string} | null>(
+    '/api/mychannel',
+    {userId},
+    {sk: true},
+  );
   if (data?.code !== undefined && Number(data.code) !== 200) throw new Refusal(data.message, 'Not Found');
   if (data?.myChannel === null) return [];
   if (!Array.isArray(data?.myChannel)) throw unusable('No counts');

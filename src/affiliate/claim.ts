@@ -32,7 +32,10 @@ export async function claim(level: Row) {
     if (now.find(({id}) => id === level.id)?.bonusDate) return now;
     throw problem;
   };
-  const levels = await setBonusClaim.ask(level).catch(look).finally(() => renewPoints(level.uid));
+  const levels = await setBonusClaim
+    .ask(level)
+    .catch(look)
+    .finally(() => renewPoints(level.uid));
   queryClient.setQueryData(bonusKey(level.uid), levels);
   toast.done(`আপনার বোনাস লেবেল ${level.bonusLevel} সফল ভাবে সাবমিট হয়েছে।`, {title: 'অভিনন্দন!'});
 }

@@ -15,7 +15,11 @@ export const reports = [
 ];
 /** Known to the servers, but in no menu. */
 const others = [
-  report(2, 'incomeBussinessLevel'), report(6, 'incomeCashOutLevel'), report(7, 'incomeBusTicketLevel'), report(10, 'incomeUtilityBillLevel'), report(14, 'incomePowerCardLevel'),
+  report(2, 'incomeBussinessLevel'),
+  report(6, 'incomeCashOutLevel'),
+  report(7, 'incomeBusTicketLevel'),
+  report(10, 'incomeUtilityBillLevel'),
+  report(14, 'incomePowerCardLevel'),
 ];
 
 const sum = (title: string, parameter: string, field: string): Income => ({title, type: 0, parameter, field});

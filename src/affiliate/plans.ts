@@ -9,7 +9,12 @@ type Plan = {
   /** Has 5 percent beside the levels. */
   referrer?: string;
 };
-export const plan = (rows: string, share: Plan['share'] = 'commision', unit: Plan['unit'] = '%', referrer?: string): Plan => ({rows, share, unit, referrer});
+export const plan = (rows: string, share: Plan['share'] = 'commision', unit: Plan['unit'] = '%', referrer?: string): Plan => ({
+  rows,
+  share,
+  unit,
+  referrer,
+});
 
 /** By the numbers that the servers know. */
 export const plans: Record<number, Plan> = {

@@ -15,14 +15,26 @@ export type Rank = {
 
 const channel = (number: number, associates: number, recharge: number, outlet: number, reseller: number) => ({
   title: `Channel ${number}`,
-  rows: [['Business Associate', `${associates}`], ['Recharge Income', `${recharge} Tk`], ['Outlet Income', `${outlet} Tk`], ['Reseller Income', `${reseller} Tk`]] as const,
+  rows: [
+    ['Business Associate', `${associates}`],
+    ['Recharge Income', `${recharge} Tk`],
+    ['Outlet Income', `${outlet} Tk`],
+    ['Reseller Income', `${reseller} Tk`],
+  ] as const,
 });
 /** From the third rank on, holders of the one below count, from as many links. */
 const holders = (rank: string, count: number): Targets => [
-  {title: 'Upto 15 Channel', rows: [[`${rank} Rank Holder`, `${count}`], ['From Links/Hands', `${count}`]]},
+  {
+    title: 'Upto 15 Channel',
+    rows: [
+      [`${rank} Rank Holder`, `${count}`],
+      ['From Links/Hands', `${count}`],
+    ],
+  },
 ];
 const twice = {note2: '* Dubble Rank Acceptable'};
 
+// prettier-ignore
 export const ranks: readonly Rank[] = [
   {
     label: 'KIVO LEARNER', title: 'LEARNER RANK REWARD', reward: '3000 BDT', note: 'Cash Reward 3000 BDT', picture: '3000.jpg',

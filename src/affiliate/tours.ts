@@ -34,7 +34,13 @@ export const tours: Record<TourLocation, Tour> = {
           ['💢 আউটলেট থেকে অর্ডার', '5 টি', 'OwnOutletOrder'],
         ],
       },
-      {title: '👉 ১ম চ্যানেল থেকে:', targets: [['💢 রিসেলার', '5 জন', 'totalreseller'], ['💢 রিসেলিং অর্ডার', '20 টি', 'resellerOrder']]},
+      {
+        title: '👉 ১ম চ্যানেল থেকে:',
+        targets: [
+          ['💢 রিসেলার', '5 জন', 'totalreseller'],
+          ['💢 রিসেলিং অর্ডার', '20 টি', 'resellerOrder'],
+        ],
+      },
       {
         title: '👉 ১ম, ২য় এবং ৩য় চ্যানেল মিলে:',
         targets: [
@@ -49,6 +55,14 @@ export const tours: Record<TourLocation, Tour> = {
       },
     ],
   },
-  india: {title: 'ইন্ডিয়া ট্যুর প্লান', picture: require('../../assets/tours/india.webp'), panels: [team('চ্যানেল-৪', 4, ['400 জন', '8000 টি', '75 জন', '400 টি', '10 টি'])]},
-  malaysia: {title: 'মালয়েশিয়া ট্যুর প্লান', picture: require('../../assets/tours/malaysia.webp'), panels: [team('চ্যানেল-৫', 5, ['1500 জন', '30,000 টি', '200 জন', '1000 টি', '20 টি'])]},
+  india: {
+    title: 'ইন্ডিয়া ট্যুর প্লান',
+    picture: require('../../assets/tours/india.webp'),
+    panels: [team('চ্যানেল-৪', 4, ['400 জন', '8000 টি', '75 জন', '400 টি', '10 টি'])],
+  },
+  malaysia: {
+    title: 'মালয়েশিয়া ট্যুর প্লান',
+    picture: require('../../assets/tours/malaysia.webp'),
+    panels: [team('চ্যানেল-৫', 5, ['1500 জন', '30,000 টি', '200 জন', '1000 টি', '20 টি'])],
+  },
 };

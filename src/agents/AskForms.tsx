@@ -13,7 +13,9 @@ import {banner} from './heads';
 /** Asks for money to one of four banks. */
 export const BankForm = () => (
   <Page>
-    <Text role="heading" style={type.title}>আপনার ব্যাংক একাউন্টে টাকা ক্যাশ করুন</Text>
+    <Text role="heading" style={type.title}>
+      আপনার ব্যাংক একাউন্টে টাকা ক্যাশ করুন
+    </Text>
     <BankPicker way={askByBank} />
   </Page>
 );

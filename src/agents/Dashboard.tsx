@@ -17,9 +17,16 @@ export const BkashNagadAgentDashboard = () => (
     <Page title="বিকাশ/নগদ এজেন্ট ড্যাশবোর্ড">
       <Banner picture={banner} height={170} label="বিকাশ/নগদ এজেন্ট ড্যাশবোর্ড" />
       <DeskBalance label="ব্যবহারযোগ্য ব্যালেন্স">
-        <Buttons row={[{caption: 'ক্যাশ করুন', onPress: () => openRoute('UserWithdrawTab')}, {caption: 'ব্যালেন্স নিন', onPress: () => openRoute('AgentDepositTab')}]} />
+        <Buttons
+          row={[
+            {caption: 'ক্যাশ করুন', onPress: () => openRoute('UserWithdrawTab')},
+            {caption: 'ব্যালেন্স নিন', onPress: () => openRoute('AgentDepositTab')},
+          ]}
+        />
       </DeskBalance>
-      <Text role="heading" style={type.title}>বিকাশ/নগদে ক্যাশইন রিকুয়েষ্ট দিন</Text>
+      <Text role="heading" style={type.title}>
+        বিকাশ/নগদে ক্যাশইন রিকুয়েষ্ট দিন
+      </Text>
       <Wallets open={{bKash: () => openRoute('BkashAgentRequest'), Nagad: () => openRoute('NagadAgentRequest')}} />
       <MenuRow icon="speedometer-outline" title="পারসোনাল বিকাশ/নগদ থেকে টাকা ক্যাশ করুন" to="UserDashboardTab" />
     </Page>

@@ -43,7 +43,11 @@ export function DeskList({list, head, barred}: Props) {
         empty="কোনো রিকুয়েস্ট নেই"
         ListHeaderComponent={
           <>
-            {barred ? <Text role="heading" style={styles.heading}>{list.title}</Text> : null}
+            {barred ? (
+              <Text role="heading" style={styles.heading}>
+                {list.title}
+              </Text>
+            ) : null}
             {head}
           </>
         }

@@ -37,7 +37,11 @@ export function Request({list, request, prove}: {list: DeskList; request: Row; p
   };
   // Its notes name the amount.
   const look = list.look({...request, amount: request.amount ?? '–'});
-  return 'card' in look ? <Gradient {...look} amount={list.amount(request)} take={take} /> : <Plain {...look} request={request} list={list} take={take} />;
+  return 'card' in look ? (
+    <Gradient {...look} amount={list.amount(request)} take={take} />
+  ) : (
+    <Plain {...look} request={request} list={list} take={take} />
+  );
 }
 
 const Plain = ({list, request, note, offers = [], balances, take, ...look}: Look & {list: DeskList; request: Row; take: Take}) => (
@@ -50,18 +54,42 @@ const Plain = ({list, request, note, offers = [], balances, take, ...look}: Look
       </View>
     }
     actions={offers.map(offer => ({caption: offer.caption, color: offer.color, onPress: () => take(offer)}))}>
-    {note ? <LinkedText selectable style={type.body}>{note.trim()}</LinkedText> : null}
-    {balances ? <Text style={type.quiet}>{`Old Balance: ${showAmount(balances[0] as number)}   New Balance: ${showAmount(balances[1] as number)}`}</Text> : null}
+    {note ? (
+      <LinkedText selectable style={type.body}>
+        {note.trim()}
+      </LinkedText>
+    ) : null}
+    {balances ? (
+      <Text
+        style={type.quiet}>{`Old Balance: ${showAmount(balances[0] as number)}   New Balance: ${showAmount(balances[1] as number)}`}</Text>
+    ) : null}
     <Text style={type.quiet}>{list.at(request)}</Text>
   </ItemRow>
 );
 
-function Gradient({card, name, badge, corner, offers: [first, second] = [], amount, take}: CardLook & {amount: number | string; take: Take}) {
+function Gradient({
+  card,
+  name,
+  badge,
+  corner,
+  offers: [first, second] = [],
+  amount,
+  take,
+}: CardLook & {amount: number | string; take: Take}) {
   const [press, busy] = useAction(take);
   return (
     <View style={styles.card}>
-      <PointCard look={card} title={name.toUpperCase()} text={showAmount(amount)} badge={badge} corner={corner} onPress={first && !busy ? () => void press(first) : undefined} />
-      {second ? <Button small caption={second.caption} color={second.color} busy={busy} onPress={() => void press(second)} style={styles.second} /> : null}
+      <PointCard
+        look={card}
+        title={name.toUpperCase()}
+        text={showAmount(amount)}
+        badge={badge}
+        corner={corner}
+        onPress={first && !busy ? () => void press(first) : undefined}
+      />
+      {second ? (
+        <Button small caption={second.caption} color={second.color} busy={busy} onPress={() => void press(second)} style={styles.second} />
+      ) : null}
     </View>
   );
 }

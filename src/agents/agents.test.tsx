@@ -32,7 +32,12 @@ const request = () => sandbox.state.cashRequests.at(-1)!;
 const points = () => sandbox.state.members.map(({points}) => points.balanceSecondary);
 const isOpen = (tab: string) => screen.queryAllByRole('tab', {name: tab, selected: true}).length > 0;
 const account = {'Your Account Name': 'Demo', 'Your Account Number': '123456', 'Branch Name': 'Gulshan', Amount: '2000'};
-const slip = {'Your Branch Name*': 'Banani', 'Your Bank Account Name*': 'Payer', 'Your Bank Account Number*': '654321', 'Paid Amount*': '2000'};
+const slip = {
+  'Your Branch Name*': 'Banani',
+  'Your Bank Account Name*': 'Payer',
+  'Your Bank Account Number*': '654321',
+  'Paid Amount*': '2000',
+};
 
 test('money comes to a bank account, and the points move once', async () => {
   await openDesk('customer', 'UserWithdrawTab');
@@ -53,7 +58,9 @@ test('money comes to a bank account, and the points move once', async () => {
 
   await hand('customer', 'UserWithdrawTab', {tab: 'Processing'});
   await press('পেমেন্ট প্রূফ দেখুন');
-  expect(screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri)).toContain(fileAddress('bKashNagad', request().given.image as string));
+  expect(screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri)).toContain(
+    fileAddress('bKashNagad', request().given.image as string),
+  );
   await press('OK', RECEIVED, 'YES', 'OK');
   expect([request().status, points()]).toEqual([3, [18_000, 22_000, 20_000]]);
   expect(shown(/টাকা আপনার ব্যাংক একাউন্টে জমা হয়েছে/)).toBe(true);
@@ -77,7 +84,15 @@ test('money comes to a Nagad number; what was not received is under review until
   fireEvent(button, 'longPress');
   await settle();
   const [{body}] = asked('bkashNagadAgentRequest');
-  expect(body).toEqual({agentId: 1001, number: '01711111111', amount: 5000, operator: 'Nagad', type: 'Send Money', trxId: expect.stringMatching(/^\w{15}$/), agentNumber: '01711111111'});
+  expect(body).toEqual({
+    agentId: 1001,
+    number: '01711111111',
+    amount: 5000,
+    operator: 'Nagad',
+    type: 'Send Money',
+    trxId: expect.stringMatching(/^\w{15}$/),
+    agentNumber: '01711111111',
+  });
   expect([shown(body.trxId), points()[0]]).toEqual([true, 15_000]);
   await press('OK');
   expect([shown('WAITING'), sandbox.state.cashRequests.length]).toEqual([true, 1]);
@@ -133,7 +148,10 @@ test('of two members who take one request, one is told so, and so is who cancels
   const late = async (...steps: string[]) => {
     takeAll();
     await press(...steps);
-    expect([shown('Another User already accepted!'), sandbox.state.cashRequests.map(({taker}) => taker)]).toEqual([true, [1003, 1003, 1003, 1003]]);
+    expect([shown('Another User already accepted!'), sandbox.state.cashRequests.map(({taker}) => taker)]).toEqual([
+      true,
+      [1003, 1003, 1003, 1003],
+    ]);
     await press('CLOSE');
     sandbox.state.cashRequests.forEach(request => Object.assign(request, {status: 0, taker: undefined}));
   };
@@ -155,7 +173,8 @@ test('whoever has taken a request gets to it though the answer was lost, and see
   await press('ACCEPT', 'YES');
   expect([request().taker, isOpen('Processing'), shown('SUCCESS')]).toEqual([1002, true, true]);
   request().status = 4;
-  for (const state of ['background', 'active'] as const) await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state)));
+  for (const state of ['background', 'active'] as const)
+    await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state)));
   await settle();
   expect(shown('ডবল চেক করা হচ্ছে')).toBe(true);
 });
@@ -184,7 +203,9 @@ test('what was typed to prove a payment is still there after a tap beside the fo
 
 test('what didn’t come to the bank is told to be under review, as its list does', async () => {
   await openDesk('customer');
-  sandbox.state.cashRequests = [{...waiting, id: 1, kind: 'bank', status: 2, taker: 1002, given: {uBankName: 'City Bank', aBankName: 'City Bank'}}];
+  sandbox.state.cashRequests = [
+    {...waiting, id: 1, kind: 'bank', status: 2, taker: 1002, given: {uBankName: 'City Bank', aBankName: 'City Bank'}},
+  ];
   await go('UserWithdrawTab', {tab: 'Processing'});
   await press(MISSED, 'YES');
   expect([request().status, screen.getAllByText(/আমরা ডবল চেক করে দেখছি/).length, shown(/Cancelled/)]).toEqual([4, 2, false]);
@@ -205,7 +226,10 @@ test('a photo that a closed app left behind proves no other request', async () =
     fireEvent.press(screen.getAllByText('SUCCESS')[place]);
     await settle();
     await press('Attach Screenshot', 'গ্যালারি');
-    const shownPhoto = screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri).find(uri => uri?.startsWith('file:'));
+    const shownPhoto = screen
+      .UNSAFE_getAllByType(Image)
+      .map(({props}) => props.source.uri)
+      .find(uri => uri?.startsWith('file:'));
     await press('CLOSE');
     return shownPhoto;
   };
@@ -223,7 +247,12 @@ describe('what is wrong is said, and nothing goes out', () => {
     ['too little by Nagad', ['NagadAgentRequest'], {'Nagad Personal Number': '01711111111', Amount: '999'}, 'Minimum Amount 1000 TK!'],
     ['more than there is', ['NagadAgentRequest'], {'Nagad Personal Number': '01711111111', Amount: '20001'}, 'Insufficient Balance!'],
     ['a short branch', ['UserWithdrawTab'], {...account, 'Branch Name': 'Gu'}, 'Not Valid!. Your Branch Name is not valid!👎'],
-    ['a short account number', ['UserWithdrawTab'], {...account, 'Your Account Number': '12345'}, 'Not Valid!. Your Account Number is not valid!👎'],
+    [
+      'a short account number',
+      ['UserWithdrawTab'],
+      {...account, 'Your Account Number': '12345'},
+      'Not Valid!. Your Account Number is not valid!👎',
+    ],
     ['too little for an agent', ['UserWithdrawTab'], {...account, Amount: '4999'}, '5000 Taka Minimum Withdraw!.👎'],
     ['more than there is, to a bank', ['UserWithdrawTab'], {...account, Amount: '20001'}, 'Insufficient Balance!.👎'],
   ];

@@ -38,7 +38,13 @@ export const askByBank = transfer({
   },
   async send({bankName, branchName, accountName, accountNumber, amount}, user) {
     const {data} = await second.post<object | null>('/api/bnWithdrawRequest/save', {
-      userId: user.id, uBankName: bankName, uBranchName: branchName, uAccountName: accountName, uAccountNumber: accountNumber, amount, userNumber: user.number,
+      userId: user.id,
+      uBankName: bankName,
+      uBranchName: branchName,
+      uAccountName: accountName,
+      uAccountNumber: accountNumber,
+      amount,
+      userNumber: user.number,
     });
     return {done: true, answer: data ?? undefined};
   },
@@ -49,6 +55,7 @@ export const askByBank = transfer({
 });
 
 /** What differs between the wallets. */
+// prettier-ignore
 const wallets = {
   bKash: {
     route: 'BkashAgentRequest', title: 'বিকাশ নাম্বারে ক্যাশইন রিকুয়েষ্ট দিন ', least: 2000, rate: 'bn_bkash_agent_comm', preview: 'Send Balance Preview', sum: 'Amount',
@@ -62,7 +69,10 @@ const wallets = {
 export const askByWallet = each(operator => {
   const {route, title, least, rate, preview, sum} = wallets[operator];
   const receiver = `${operator} Personal Number`;
-  const kind = [['Type', 'Send Money'], ['Operator', operator]] as const;
+  const kind = [
+    ['Type', 'Send Money'],
+    ['Operator', operator],
+  ] as const;
   const openRequests = () => openRoute(route, {tab: 'Processing'});
   return transfer({
     ...common,
@@ -96,7 +106,15 @@ export const askByWallet = each(operator => {
     },
     async send({number, amount}, {id, number: agentNumber}) {
       const trxId = getRandomString();
-      const {data} = await second.post('/api/bkashNagadAgentRequest/save', {agentId: id, number, amount, operator, type: 'Send Money', trxId, agentNumber});
+      const {data} = await second.post('/api/bkashNagadAgentRequest/save', {
+        agentId: id,
+        number,
+        amount,
+        operator,
+        type: 'Send Money',
+        trxId,
+        agentNumber,
+      });
       if (data === null) throw unusable('No verdict');
       return {done: true, trxId};
     },

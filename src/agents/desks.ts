@@ -62,8 +62,15 @@ const wallet = (path: string, types: Types, own?: Wallet) => ({
 });
 
 /** How far a request is, by the server's number: waiting, taken, paid and doubted are open, the others have ended. */
-const TAKEN = 1, PAID = 2, RECEIVED = 3, DOUBTED = 4, SETTLED = 5, REFUNDED = 6;
-const open = [0, TAKEN, PAID, DOUBTED], underWay = [TAKEN, PAID, DOUBTED], ended = [RECEIVED, SETTLED, REFUNDED];
+const TAKEN = 1,
+  PAID = 2,
+  RECEIVED = 3,
+  DOUBTED = 4,
+  SETTLED = 5,
+  REFUNDED = 6;
+const open = [0, TAKEN, PAID, DOUBTED],
+  underWay = [TAKEN, PAID, DOUBTED],
+  ended = [RECEIVED, SETTLED, REFUNDED];
 const refunded: State = ['REFUNDED', 'refused'];
 const cancelled: State = ['CANCELLED', 'refused'];
 
@@ -82,18 +89,35 @@ function ending(status: unknown, good: string, bad: string, word: State): Pick<L
 
 const taken = {takes: true, done: ['Accepted!', 'Order Successfully Accepted!'], tab: 'Processing'} as const;
 const gone = {done: ['Cancelled!', 'This Request is Cancelled!'], ends: true} as const;
-const blue = {color: colors.accent}, orange = {color: colors.primary}, green = {color: colors.good};
+const blue = {color: colors.accent},
+  orange = {color: colors.primary},
+  green = {color: colors.good};
 
 // The requester's side of a bank request.
 
 /** Until it's paid, the requester's own account; then the one from which it was. A request that nobody has taken names none. */
 function accountOf({status, ...row}: Row) {
   const from = Number(status) > TAKEN && row.aBankName ? 'a' : 'u';
-  return {name: row[`${from}BankName`], lines: [`Acc Name : ${row[`${from}AccountName`] ?? ''}`, `Acc Number : ${row[`${from}AccountNumber`] ?? ''}`, `Branch : ${row[`${from}BranchName`] ?? ''}`]};
+  return {
+    name: row[`${from}BankName`],
+    lines: [
+      `Acc Name : ${row[`${from}AccountName`] ?? ''}`,
+      `Acc Number : ${row[`${from}AccountNumber`] ?? ''}`,
+      `Branch : ${row[`${from}BranchName`] ?? ''}`,
+    ],
+  };
 }
 
-const withdraw = step({caption: 'Cancel', ...orange, title: 'Cancel!', text: 'আপনি কি উইথড্র রিকুয়েস্ট টি বাতিল করতে চান?', send: post('deleteBkashNagadWithdrawRequest/delete'), ...gone});
+const withdraw = step({
+  caption: 'Cancel',
+  ...orange,
+  title: 'Cancel!',
+  text: 'আপনি কি উইথড্র রিকুয়েস্ট টি বাতিল করতে চান?',
+  send: post('deleteBkashNagadWithdrawRequest/delete'),
+  ...gone,
+});
 const CHECKING = 'ব্যাংক পেমেন্টটি পান নাই বলে আপনার অভিযোগ টি আমরা ডবল চেক করে দেখছি। দয়া করে সময় দিয়ে সহযোগিতা করুন।';
+// prettier-ignore
 const bankPaid = [
   {caption: 'পেমেন্ট প্রূফ দেখুন', ...green, run: showProof},
   step({
@@ -113,11 +137,23 @@ export const bankRequests: DeskList = {
     const {amount} = row;
     switch (Number(row.status)) {
       case 0:
-        return {...accountOf(row), note: `আপনার ব্যাংক পেমেন্ট এর মাধ্যমে (${amount}) টাকা ক্যাশ রিকুয়েষ্ট টি গ্রহণের জন্য অপেক্ষমাণ আছে। দয়া করে অপেক্ষা করুন।`, offers: [withdraw]};
+        return {
+          ...accountOf(row),
+          note: `আপনার ব্যাংক পেমেন্ট এর মাধ্যমে (${amount}) টাকা ক্যাশ রিকুয়েষ্ট টি গ্রহণের জন্য অপেক্ষমাণ আছে। দয়া করে অপেক্ষা করুন।`,
+          offers: [withdraw],
+        };
       case TAKEN:
-        return {...accountOf(row), note: `আপনার ব্যাংক পেমেন্ট এর মাধ্যমে (${amount}) টাকা ক্যাশ রিকুয়েষ্ট টি গ্রহণ করা হয়েছে। আপনার ব্যাংকে টাকা জমা হওয়ার জন্য ১-২ কার্য দিবস অপেক্ষা করুন।`, state: ['PROCESSING', 'waiting']};
+        return {
+          ...accountOf(row),
+          note: `আপনার ব্যাংক পেমেন্ট এর মাধ্যমে (${amount}) টাকা ক্যাশ রিকুয়েষ্ট টি গ্রহণ করা হয়েছে। আপনার ব্যাংকে টাকা জমা হওয়ার জন্য ১-২ কার্য দিবস অপেক্ষা করুন।`,
+          state: ['PROCESSING', 'waiting'],
+        };
       case PAID:
-        return {...accountOf(row), note: `আপনার (${amount}) টাকার ব্যাংক পেমেন্টে ক্যাশ রিকুয়েষ্ট টি সফল হয়েছে এবং আপনার ব্যাংক একাউন্টে (${amount}) টাকা জমা হয়েছে। দয়া করে চেক করুন এবং পেয়েছি বাটনে ক্লিক করুন।`, offers: bankPaid};
+        return {
+          ...accountOf(row),
+          note: `আপনার (${amount}) টাকার ব্যাংক পেমেন্টে ক্যাশ রিকুয়েষ্ট টি সফল হয়েছে এবং আপনার ব্যাংক একাউন্টে (${amount}) টাকা জমা হয়েছে। দয়া করে চেক করুন এবং পেয়েছি বাটনে ক্লিক করুন।`,
+          offers: bankPaid,
+        };
       default:
         return {...accountOf(row), note: CHECKING, offers: [withdraw]};
     }
@@ -142,8 +178,11 @@ export const bankHistory: DeskList = {
 // Who pays it.
 
 const takeBank = step({
-  caption: '', title: 'Bank Payment!', text: 'আপনি কি এই ব্যালেন্সটি ডিপোজিট করতে চান?',
-  send: post('bnAgentWithdrawAccept/save', {by: ({id, number}) => ({agentId: id, agentNumber: number}), late: ['Warning', 226]}), ...taken,
+  caption: '',
+  title: 'Bank Payment!',
+  text: 'আপনি কি এই ব্যালেন্সটি ডিপোজিট করতে চান?',
+  send: post('bnAgentWithdrawAccept/save', {by: ({id, number}) => ({agentId: id, agentNumber: number}), late: ['Warning', 226]}),
+  ...taken,
 });
 export const depositsWaiting: DeskList = {
   title: 'আপনার কত টাকা ব্যালেন্স প্রয়োজন',
@@ -151,8 +190,23 @@ export const depositsWaiting: DeskList = {
   look: ({uBankName}) => ({card: 0, name: String(uBankName ?? ''), badge: 'নির্বাচন করুন', offers: [takeBank]}),
 };
 
-const leaveBank = step({caption: 'CANCEL', ...orange, title: 'Bank Payment!', text: 'আপনার কি ব্যালেন্সটি প্রয়োজন নেই? অথবা এই ডিপোজিটটি বাতিল করে পরবর্তীতে করতে চান?', send: post('bnAgentWithdrawCancel/save'), ...gone, tab: 'Request'});
-const explain = {caption: '', run: () => tell({title: 'Waiting For Confirmation', text: 'আপনি যে পেমেন্টটি করেছেন তা যাচাই করা হচ্ছে। সকল তথ্য সঠিক হলে পেমেন্ট গ্রহন করা হবে এবং আপনার ব্যালেন্স যুক্ত হয়ে যাবে।'}).then(() => {})};
+const leaveBank = step({
+  caption: 'CANCEL',
+  ...orange,
+  title: 'Bank Payment!',
+  text: 'আপনার কি ব্যালেন্সটি প্রয়োজন নেই? অথবা এই ডিপোজিটটি বাতিল করে পরবর্তীতে করতে চান?',
+  send: post('bnAgentWithdrawCancel/save'),
+  ...gone,
+  tab: 'Request',
+});
+const explain = {
+  caption: '',
+  run: () =>
+    tell({
+      title: 'Waiting For Confirmation',
+      text: 'আপনি যে পেমেন্টটি করেছেন তা যাচাই করা হচ্ছে। সকল তথ্য সঠিক হলে পেমেন্ট গ্রহন করা হবে এবং আপনার ব্যালেন্স যুক্ত হয়ে যাবে।',
+    }).then(() => {}),
+};
 export const depositsTaken: DeskList = {
   title: 'ব্যাংকে টাকা ডিপোজিট করুন',
   ...bank('getbnWithdrawDataForAgent', underWay),
@@ -187,10 +241,15 @@ export const depositHistory: DeskList = {
 // The requester's side of a wallet request.
 
 const cancelWallet = step({
-  caption: 'CANCEL', ...blue, title: 'Cancel Order', text: 'রিকুয়েস্টটি এখনো অপেক্ষমান আছে। আপনি কি রিকুয়েস্টটি বাতিল করতে চান?',
+  caption: 'CANCEL',
+  ...blue,
+  title: 'Cancel Order',
+  text: 'রিকুয়েস্টটি এখনো অপেক্ষমান আছে। আপনি কি রিকুয়েস্টটি বাতিল করতে চান?',
   send: post('bnAgentRequestCancel/save', {late: ['Sorry!']}),
-  done: ['Canceled!', 'Order Successfully Canceled. Please Try again later!'], ends: true,
+  done: ['Canceled!', 'Order Successfully Canceled. Please Try again later!'],
+  ends: true,
 });
+// prettier-ignore
 const walletPaid = [
   {caption: 'পেমেন্ট প্রুফ দেখুন', ...green, run: seeProof},
   step({
@@ -213,13 +272,36 @@ export const walletRequests = each((own): DeskList => ({
     const name = row.number;
     switch (Number(row.status)) {
       case 0:
-        return {name, copied, note: '(আপনার আবেদনকৃত সেন্ড মানি রিকুয়েষ্টটি গ্রহণ করার জন্য অপেক্ষমান আছে। ব্যালেন্সটি পেতে দেরি হলে প্রয়োজনে রিকুয়েষ্টটি ক্যান্সেল করুন।) ', state: ['WAITING', 'waiting'], offers: [cancelWallet]};
+        return {
+          name,
+          copied,
+          note: '(আপনার আবেদনকৃত সেন্ড মানি রিকুয়েষ্টটি গ্রহণ করার জন্য অপেক্ষমান আছে। ব্যালেন্সটি পেতে দেরি হলে প্রয়োজনে রিকুয়েষ্টটি ক্যান্সেল করুন।) ',
+          state: ['WAITING', 'waiting'],
+          offers: [cancelWallet],
+        };
       case TAKEN:
-        return {name, copied, note: `(আপনার রিকুয়েস্টটি গ্রহন করা হয়েছে। অল্প সময়ের মাঝে ব্যালেন্সটি পেয়ে যাবেন। বেশি দেরি হলে গ্রাহকের সাথে যোগাযোগ করুন। ${row.userNumber ?? ''})`, state: ['Processing', 'waiting']};
+        return {
+          name,
+          copied,
+          note: `(আপনার রিকুয়েস্টটি গ্রহন করা হয়েছে। অল্প সময়ের মাঝে ব্যালেন্সটি পেয়ে যাবেন। বেশি দেরি হলে গ্রাহকের সাথে যোগাযোগ করুন। ${row.userNumber ?? ''})`,
+          state: ['Processing', 'waiting'],
+        };
       case PAID:
-        return {name, copied, note: '(আপনার আবেদনকৃত ব্যালেন্সটি পাঠানো হয়েছে। যদি পেয়ে থাকেন পেয়েছি বাটনে ক্লিক করুন। আর না পেয়ে থাকলে পাইনি বাটনে ক্লিক করুন।) ', lines: sender(row), offers: walletPaid};
+        return {
+          name,
+          copied,
+          note: '(আপনার আবেদনকৃত ব্যালেন্সটি পাঠানো হয়েছে। যদি পেয়ে থাকেন পেয়েছি বাটনে ক্লিক করুন। আর না পেয়ে থাকলে পাইনি বাটনে ক্লিক করুন।) ',
+          lines: sender(row),
+          offers: walletPaid,
+        };
       default:
-        return {name, copied, note: '(দুঃখিত! আপনার অভিযোগটি আমরা ডাবল চেক করে দেখছি। দয়া করে সময় দিয়ে সহযোগিতা করুন। শীগ্রই এটি সমাধান করা হবে।) ', lines: sender(row), state: ['DOUBLE CHECKING', 'waiting']};
+        return {
+          name,
+          copied,
+          note: '(দুঃখিত! আপনার অভিযোগটি আমরা ডাবল চেক করে দেখছি। দয়া করে সময় দিয়ে সহযোগিতা করুন। শীগ্রই এটি সমাধান করা হবে।) ',
+          lines: sender(row),
+          state: ['DOUBLE CHECKING', 'waiting'],
+        };
     }
   },
 }));
@@ -245,11 +327,24 @@ export const walletHistory = each((own): DeskList => ({
 
 const takeWallet = each(of =>
   step({
-    caption: 'ACCEPT', title: `${of} Send Money!`, text: {bKash: 'আপনার bKash-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?', Nagad: 'আপনার Nagad-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?'}[of],
-    send: post('bnUserRequestAccept/save', {by: ({id, number}) => ({userId: id, userNumber: number}), late: ['Sorry!']}), ...taken,
+    caption: 'ACCEPT',
+    title: `${of} Send Money!`,
+    text: {
+      bKash: 'আপনার bKash-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?',
+      Nagad: 'আপনার Nagad-এ সেন্ড মানি করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?',
+    }[of],
+    send: post('bnUserRequestAccept/save', {by: ({id, number}) => ({userId: id, userNumber: number}), late: ['Sorry!']}),
+    ...taken,
   }),
 );
-const leaveWallet = step({caption: 'CANCEL', ...orange, title: 'Cancel Order', text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?', send: post('bnUserRequestCancel/save'), ...gone});
+const leaveWallet = step({
+  caption: 'CANCEL',
+  ...orange,
+  title: 'Cancel Order',
+  text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?',
+  send: post('bnUserRequestCancel/save'),
+  ...gone,
+});
 
 const waitingWords = {
   bKash: {name: 'বিকাশ থেকে টাকা ক্যাশ করুন। ', from: '(আপনার পারসোনাল বিকাশ থেকে ', offers: [takeWallet.bKash]},
@@ -272,12 +367,27 @@ export const transfersTaken: DeskList = {
     const {number: name, amount} = row;
     switch (Number(row.status)) {
       case PAID:
-        return {name, copied, note: `আপনি (${amount}) টাকা সেন্ড মানি করেছেন। তা গ্রাহক কর্তৃক যাচাই করা হচ্ছে। গ্রাহক পেমেন্ট গ্রহণ করলে আপনার কিভো একাউন্টে টাকা যুক্ত হয়ে যাবে। জরুরী প্রয়োজনে গ্রাহকের সাথে যোগাযোগ করুন। ${row.agentNumber ?? ''}`, state: ['যাচাই করা হচ্ছে', 'waiting']};
+        return {
+          name,
+          copied,
+          note: `আপনি (${amount}) টাকা সেন্ড মানি করেছেন। তা গ্রাহক কর্তৃক যাচাই করা হচ্ছে। গ্রাহক পেমেন্ট গ্রহণ করলে আপনার কিভো একাউন্টে টাকা যুক্ত হয়ে যাবে। জরুরী প্রয়োজনে গ্রাহকের সাথে যোগাযোগ করুন। ${row.agentNumber ?? ''}`,
+          state: ['যাচাই করা হচ্ছে', 'waiting'],
+        };
       case DOUBTED:
-        return {name, copied, note: `আপনি (${amount}) টাকা সেন্ড মানি গ্রাহক কর্তৃক পায় নাই বলে অভিযোগ করা হয়েছে। ফলে এটি ডবল চেক করা হাচ্ছে। `, state: ['ডবল চেক করা হচ্ছে', 'waiting']};
+        return {
+          name,
+          copied,
+          note: `আপনি (${amount}) টাকা সেন্ড মানি গ্রাহক কর্তৃক পায় নাই বলে অভিযোগ করা হয়েছে। ফলে এটি ডবল চেক করা হাচ্ছে। `,
+          state: ['ডবল চেক করা হচ্ছে', 'waiting'],
+        };
       default: {
         const to = {bKash: '(বিকাশ নাম্বারটিতে ', Nagad: '(নগদ নাম্বারটিতে '}[walletOf(row)];
-        return {name, copied, note: `${to}${amount} টাকা সেন্ড মানি করে SUCCESS বাটনে ক্লিক করুন এবং ফর্মটি ফিলাপ করে সাবমিট করুন।) `, offers: [proveTransfer, leaveWallet]};
+        return {
+          name,
+          copied,
+          note: `${to}${amount} টাকা সেন্ড মানি করে SUCCESS বাটনে ক্লিক করুন এবং ফর্মটি ফিলাপ করে সাবমিট করুন।) `,
+          offers: [proveTransfer, leaveWallet],
+        };
       }
     }
   },

@@ -17,10 +17,15 @@ export type Now = () => Promise<Row | undefined>;
 
 /** Whether a request is among a list's newest: then what led there has arrived, whatever was heard of it. That it's missing says nothing. */
 export const standsIn = ({page, holds}: Pick<DeskList, 'page' | 'holds'>, {id}: Row, uid: number) =>
-  otherwise(false, page(uid).then(rows => rows.some(row => Number(row.id) === Number(id) && (holds?.(row, uid) ?? true))));
+  otherwise(
+    false,
+    page(uid).then(rows => rows.some(row => Number(row.id) === Number(id) && (holds?.(row, uid) ?? true))),
+  );
 
 /** What can be done with a request: at once, or by a form. Without an outcome the list still holds true. */
-export type Offer = {caption: string; color?: string} & ({run: (request: Row) => Promise<Outcome | void>} | {form: (request: Row, now: Now) => Transfer});
+export type Offer = {caption: string; color?: string} & (
+  {run: (request: Row) => Promise<Outcome | void>} | {form: (request: Row, now: Now) => Transfer}
+);
 
 type Step = {
   caption: string;

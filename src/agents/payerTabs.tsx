@@ -29,7 +29,11 @@ const Head = ({kind}: Payer) => (
 /** The members' withdrawals, for agents alone: they show other people's bank accounts. */
 const payerDesk = (payer: Payer) => {
   const {kind, waiting, taken, served} = payer;
-  const Desk = desk(() => <DeskList list={waiting} head={<Head {...payer} />} />, () => <DeskList list={taken} />, () => <DeskList list={served} />);
+  const Desk = desk(
+    () => <DeskList list={waiting} head={<Head {...payer} />} />,
+    () => <DeskList list={taken} />,
+    () => <DeskList list={served} />,
+  );
   return function PayerDesk() {
     return (
       <Granted title={kind.name} of="role flags" ask={({id}) => askFlags(id)} judge={flags => flags.includes(kind.flag)}>
@@ -48,7 +52,11 @@ const ownWithdrawals = ({withdrawal, own}: Payer, barred = false) => {
       title: 'Request',
       draw: () => (
         <Page title={barred ? undefined : withdrawal.title}>
-          {barred ? <Text role="heading" style={type.title}>{withdrawal.title}</Text> : null}
+          {barred ? (
+            <Text role="heading" style={type.title}>
+              {withdrawal.title}
+            </Text>
+          ) : null}
           <Card>
             <MoneyForm way={withdrawal} />
           </Card>

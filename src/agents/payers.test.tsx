@@ -32,7 +32,7 @@ const pay = async () => {
   await press('Attach Payment Screenshot', 'গ্যালারি', 'SUBMIT');
 };
 
-test('an agent pays a member\'s withdrawal, and the member sees who did and the receipt', async () => {
+test("an agent pays a member's withdrawal, and the member sees who did and the receipt", async () => {
   begin({channel: 'Nagad'});
   await openApp('associate', 'EarningWithdrawFromBankScreen');
   await type({...account, 'পরিমান*': '1000'});
@@ -55,7 +55,9 @@ test('an agent pays a member\'s withdrawal, and the member sees who did and the 
   await press('ব্যাংক', 'বিস্তারিত');
   expect(shown('Demo Staff')).toBe(true);
   await press('দেখুন');
-  expect(screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri)).toContain(`${settings.web}/shopapp/cashpoint_withdraw/${body.image}`);
+  expect(screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri)).toContain(
+    `${settings.web}/shopapp/cashpoint_withdraw/${body.image}`,
+  );
 });
 
 test('a request that is given back goes to another agent, and whoever is too late hears of it', async () => {
@@ -127,7 +129,10 @@ test('a receipt that a closed app left behind proves no request of the other des
   sandbox.state.business.agents[1003] = {cpoint: 1, drivewithdraw: 1};
   const attach = async () => {
     await press('SUCCESS', 'Attach Payment Screenshot', 'গ্যালারি');
-    const receipt = screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri).find(uri => uri?.startsWith('file:'));
+    const receipt = screen
+      .UNSAFE_getAllByType(Image)
+      .map(({props}) => props.source.uri)
+      .find(uri => uri?.startsWith('file:'));
     await press('CLOSE');
     return receipt;
   };

@@ -25,13 +25,24 @@ export type AgentDeskKind = {
   pocket: Pocket;
   family: 'cashpoint' | 'drivewithdraw';
   /** What the server calls its lists and steps. */
-  waiting: string; accept: string; taken: string; leave: string; upload: string; pay: string; served: string; own: string;
+  waiting: string;
+  accept: string;
+  taken: string;
+  leave: string;
+  upload: string;
+  pay: string;
+  served: string;
+  own: string;
   /** What its answers call the rows of the last two. */
   ended: string;
   /** The agent's own withdrawals: the form, their page, and where a new one leads. */
-  title: string; limits: ValidationRuleType; withdrawals: 'CpAgentWithdrawTab' | 'DriveAgentWithdrawTab'; next: () => void;
+  title: string;
+  limits: ValidationRuleType;
+  withdrawals: 'CpAgentWithdrawTab' | 'DriveAgentWithdrawTab';
+  next: () => void;
 };
 
+// prettier-ignore
 const kinds: Record<'cashPoint' | 'drive', AgentDeskKind> = {
   cashPoint: {
     name: 'ব্যাংক উইথড্র এজেন্ট', flag: 'cpoint', pocket: 'balanceShopping', family: 'cashpoint',
@@ -57,23 +68,33 @@ function payer(kind: AgentDeskKind) {
   const {family, ended} = kind;
 
   /** The account's number stands above all: people carry it into their bank's app. */
-  const list = (title: string, action: string, rows: string, look: (row: Row) => Omit<Look, 'name'>) => ({
-    title,
-    key: action,
-    page: mainList(`${family}?${action}`, rows),
-    sign: () => 'others',
-    amount: ({rec_amount}) => rec_amount,
-    at: dateAndTime,
-    look(row) {
-      const {lines = [], ...more} = look(row);
-      return {name: String(row.account_number ?? ''), copied: 'Account Number Copied', lines: [row.username, row.bank_name, row.branch_name, row.account_name, ...lines], ...more};
-    },
-  }) satisfies DeskList;
-  const send = (action: string) => async ({id}: Row, agent: {id: number}) =>
-    void accepted(await main(`${family}?${action}=1`, {autoid: id, agentid: agent.id, token: await deviceCode()}));
+  const list = (title: string, action: string, rows: string, look: (row: Row) => Omit<Look, 'name'>) =>
+    ({
+      title,
+      key: action,
+      page: mainList(`${family}?${action}`, rows),
+      sign: () => 'others',
+      amount: ({rec_amount}) => rec_amount,
+      at: dateAndTime,
+      look(row) {
+        const {lines = [], ...more} = look(row);
+        return {
+          name: String(row.account_number ?? ''),
+          copied: 'Account Number Copied',
+          lines: [row.username, row.bank_name, row.branch_name, row.account_name, ...lines],
+          ...more,
+        };
+      },
+    }) satisfies DeskList;
+  const send =
+    (action: string) =>
+    async ({id}: Row, agent: {id: number}) =>
+      void accepted(await main(`${family}?${action}=1`, {autoid: id, agentid: agent.id, token: await deviceCode()}));
 
   const accept = step({
-    caption: 'ACCEPT', title: 'Request Accept!', text: 'আপনার ব্যাংক পেমেন্ট করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?',
+    caption: 'ACCEPT',
+    title: 'Request Accept!',
+    text: 'আপনার ব্যাংক পেমেন্ট করার মত যথেষ্ঠ পরিমান ব্যালেন্স আছে কি?',
     async send(request, agent) {
       try {
         await send(kind.accept)(request, agent);
@@ -82,18 +103,28 @@ function payer(kind: AgentDeskKind) {
         if (!(problem instanceof Refusal && (await standsIn(taken, request, agent.id)))) throw problem;
       }
     },
-    takes: true, done: ['Accepted!', 'Successfully Accepted!'], tab: 'Processing',
+    takes: true,
+    done: ['Accepted!', 'Successfully Accepted!'],
+    tab: 'Processing',
   });
   const leave = step({
-    caption: 'CANCEL', color: colors.primary, title: 'Cancel Order', text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?',
-    send: send(kind.leave), done: ['Cancelled!', 'This Request is Cancelled!'], ends: true, tab: 'Request',
+    caption: 'CANCEL',
+    color: colors.primary,
+    title: 'Cancel Order',
+    text: 'আপনি কি এই মুহুর্তে সেন্ড মানি করতে অপারগ?',
+    send: send(kind.leave),
+    done: ['Cancelled!', 'This Request is Cancelled!'],
+    ends: true,
+    tab: 'Request',
   });
 
   const waiting = list('ব্যাংক উইথড্র রিকুয়েস্ট গ্রহণ করুন', kind.waiting, 'requestHistory', ({rec_amount}) => ({
-    note: paying(rec_amount, 'সেন্ড করতে চাইলে রিকুয়েস্টটি ACCEPT করুন।) '), offers: [accept],
+    note: paying(rec_amount, 'সেন্ড করতে চাইলে রিকুয়েস্টটি ACCEPT করুন।) '),
+    offers: [accept],
   }));
   const served = list('ব্যাংক উইথড্র সাকসেস এবং রিফান্ড হিস্ট্রি', kind.served, ended, ({amount}) => ({
-    note: paying(amount, 'রিকুয়েস্টটি SUCCESS হয়েছে।) '), state: success,
+    note: paying(amount, 'রিকুয়েস্টটি SUCCESS হয়েছে।) '),
+    state: success,
   }));
   const prove = provePayment(kind, served);
   const taken = {

@@ -14,7 +14,8 @@ import {standsIn, type Now, type Offer} from './offers';
 import type {AgentDeskKind} from './payers';
 
 /** What all forms share by which somebody shows that they have paid a request. What is entered proves that one alone. */
-const proofOf = (id: string) => ({id, slip: true, renews: ['desk'], close: 'CLOSE', done: () => toast.done('Purchase Request Successfull.')}) as const;
+const proofOf = (id: string) =>
+  ({id, slip: true, renews: ['desk'], close: 'CLOSE', done: () => toast.done('Purchase Request Successfull.')}) as const;
 /** Desks whose photos have one label count their requests apart, so `desk` tells them apart. */
 const photoFor = ({id}: Row, label: string, desk = '') => ({name: 'photo', label, kind: 'photo', of: ` ${desk} ${id}`}) as const;
 const textOf = (value: unknown) => String(value ?? '');
@@ -23,20 +24,36 @@ const textOf = (value: unknown) => String(value ?? '');
 const toAccount = (amount: number | string, bank: string, holder: string, number: string, branch: string) => ({
   title: 'নিম্নোক্ত একাউন্টে টাকা পাঠান',
   intro: () => (
-    <DetailRows rows={[['Amount', showAmount(amount), {large: true}], ['Bank Name', bank], ['Acc Name', holder], ['Acc no', number, {large: true}], ['Branch Name', branch]]} />
+    <DetailRows
+      rows={[
+        ['Amount', showAmount(amount), {large: true}],
+        ['Bank Name', bank],
+        ['Acc Name', holder],
+        ['Acc no', number, {large: true}],
+        ['Branch Name', branch],
+      ]}
+    />
   ),
 });
 
 /** A proof may have arrived although its answer hasn't: now, or at an earlier try. Then the server refuses another one. */
 async function orArrived(sending: Promise<Outcome>, arrived: () => Promise<boolean>): Promise<Outcome> {
-  const done = await sending.then(outcome => outcome.done, () => false);
+  const done = await sending.then(
+    outcome => outcome.done,
+    () => false,
+  );
   return done || !(await arrived()) ? sending : {done: true};
 }
 
 /** Sends the photo with what it proves. */
 const sendProof = ({id}: Row, now: Now, photo: Photo, fields: Record<string, string>) =>
   // The request tells whether it has arrived; its owner may even have looked at it.
-  orArrived(sendSlip(photo, 'bKashNagad', {id: String(id), ...fields, payslip: photo.name}), () => otherwise(false, now().then(request => Number(request?.status) > 1)));
+  orArrived(sendSlip(photo, 'bKashNagad', {id: String(id), ...fields, payslip: photo.name}), () =>
+    otherwise(
+      false,
+      now().then(request => Number(request?.status) > 1),
+    ),
+  );
 
 export const proveDeposit: Offer = {
   caption: 'ডিপোজিট করুন',
@@ -70,7 +87,13 @@ export const proveTransfer: Offer = {
       ...proofOf(`transfer ${request.id}`),
       title: 'বিকাশ/নগদ নাম্বারে সেন্ড মানি করুন',
       intro: () => (
-        <DetailRows rows={[['Send Money', request.operator], ['Number', request.number, {large: true}], ['Amount', showAmount(request.amount), {large: true}]]} />
+        <DetailRows
+          rows={[
+            ['Send Money', request.operator],
+            ['Number', request.number, {large: true}],
+            ['Amount', showAmount(request.amount), {large: true}],
+          ]}
+        />
       ),
       fields: [
         {name: 'senderNumber', label: 'Sender Number*', kind: 'phone', value: textOf(request.senderNumber)},
@@ -83,7 +106,8 @@ export const proveTransfer: Offer = {
         [photo !== null, 'Not Valid!. Your Money Receipt screenshot is Empty!👎', 'Money Receipt Faild!'],
       ],
       submit: 'SUBMIT',
-      send: ({photo, senderNumber, amount}) => sendProof(request, now, photo!, {mobileNumber: senderNumber, amount, moduleType: 'bKashNagadUser'}),
+      send: ({photo, senderNumber, amount}) =>
+        sendProof(request, now, photo!, {mobileNumber: senderNumber, amount, moduleType: 'bKashNagadUser'}),
     }),
 };
 
@@ -94,7 +118,11 @@ export const provePayment = ({family, upload, pay}: AgentDeskKind, served: DeskL
     transfer({
       ...proofOf(`${family} ${request.id}`),
       ...toAccount(request.rec_amount, request.bank_name, request.account_name, request.account_number, request.branch_name),
-      fields: [{name: 'bank', label: 'Sender Bank Name*'}, {name: 'amount', label: 'Amount*'}, photoFor(request, 'Attach Payment Screenshot', family)],
+      fields: [
+        {name: 'bank', label: 'Sender Bank Name*'},
+        {name: 'amount', label: 'Amount*'},
+        photoFor(request, 'Attach Payment Screenshot', family),
+      ],
       checks: ({bank, photo}, {amount}) => [
         [bank !== '', 'Not Valid!. Enter Your Bank Name!👎'],
         [amount > 0, 'Not Valid!. Your Paid Amount is Not Valid!👎'],

@@ -2,7 +2,8 @@ import {route, type Route} from '../core/routes/routes';
 import type {DeskTab} from './offers';
 
 type Opened = {tab?: DeskTab} | undefined;
-const member = <Params extends object | undefined = undefined>(screen: Route['screen'], header?: Route['header']) => route<Params>({screen, header, who: 'member'});
+const member = <Params extends object | undefined = undefined>(screen: Route['screen'], header?: Route['header']) =>
+  route<Params>({screen, header, who: 'member'});
 /** The tile of these desks stands in the business tab. */
 const payer = (screen: Route['screen'], header?: Route['header']) => route<Opened>({screen, header, who: 'member', also: ['business']});
 

@@ -28,7 +28,10 @@ export async function showProof(request: Row) {
   await present<void>(close => (
     <Sheet open centred badge="information" title="পেমেন্ট প্রুফ দেখুন" onClose={close}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={type.body}>আপনার ক্যাশকৃত ব্যালেন্সটি ঠিকমত পাঠিয়েছে কিনা তা যাচাই করে দেখুন। যদি ঠিকমত পাঠিয়ে থাকে তাহলে পেয়েছি বাটনে ক্লিক করুন। আর না পেয়ে থাকলে পাইনি বাটনে ক্লিক করুন।</Text>
+        <Text style={type.body}>
+          আপনার ক্যাশকৃত ব্যালেন্সটি ঠিকমত পাঠিয়েছে কিনা তা যাচাই করে দেখুন। যদি ঠিকমত পাঠিয়ে থাকে তাহলে পেয়েছি বাটনে ক্লিক করুন। আর না পেয়ে থাকলে
+          পাইনি বাটনে ক্লিক করুন।
+        </Text>
         <Pressable role="button" aria-label="ছবি বড় করুন" onPress={() => void showPictures([picture])}>
           <Picture uri={picture} style={styles.picture} />
         </Pressable>

@@ -32,7 +32,10 @@ export function BloodDonationHistory() {
 const card = ({username, pic, last_receiver_name, last_receiver_address, last_donation_date, left}: Placed) => {
   const day = lastDonation(last_donation_date);
   return (
-    <Pressable role="button" onPress={() => void showDonor({name: username, pic, day})} style={[styles.card, left ? styles.left : styles.right]}>
+    <Pressable
+      role="button"
+      onPress={() => void showDonor({name: username, pic, day})}
+      style={[styles.card, left ? styles.left : styles.right]}>
       <Image source={require('../../assets/flaires.png')} style={styles.confetti} />
       <Text style={styles.title}>অভিনন্দন!</Text>
       <Text style={type.title}>{username}</Text>
@@ -41,7 +44,11 @@ const card = ({username, pic, last_receiver_name, last_receiver_address, last_do
         <Ionicons name="water" size={26} color={colors.danger} />
         <Fact label="লোকেশন  " value={last_receiver_address} />
       </View>
-      {day ? <Text style={type.quiet}>প্রদানের তারিখ : <Text style={styles.strong}>{day}</Text></Text> : null}
+      {day ? (
+        <Text style={type.quiet}>
+          প্রদানের তারিখ : <Text style={styles.strong}>{day}</Text>
+        </Text>
+      ) : null}
       <View style={[styles.badge, left ? styles.badgeRight : styles.badgeLeft]}>
         <Portrait uri={memberPicture(pic)} size={52} />
       </View>
@@ -52,12 +59,24 @@ const card = ({username, pic, last_receiver_name, last_receiver_address, last_do
 const Fact = ({label, value}: {label: string; value: string}) => (
   <View style={styles.fact}>
     <Text style={type.quiet}>{label}</Text>
-    <Text numberOfLines={2} style={styles.value}>{value}</Text>
+    <Text numberOfLines={2} style={styles.value}>
+      {value}
+    </Text>
   </View>
 );
 
 const styles = StyleSheet.create({
-  card: {alignItems: 'center', gap: space.xs, marginTop: space.l, paddingVertical: space.m, paddingHorizontal: space.xxl, borderWidth: 1, borderRadius: 70, borderColor: colors.primary, backgroundColor: colors.white},
+  card: {
+    alignItems: 'center',
+    gap: space.xs,
+    marginTop: space.l,
+    paddingVertical: space.m,
+    paddingHorizontal: space.xxl,
+    borderWidth: 1,
+    borderRadius: 70,
+    borderColor: colors.primary,
+    backgroundColor: colors.white,
+  },
   right: {marginLeft: space.xl},
   left: {marginRight: space.xl},
   confetti: {...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 70, opacity: 0.2},

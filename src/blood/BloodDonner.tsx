@@ -16,7 +16,16 @@ import {useAction} from '../core/ui/useAction';
 import {DistrictChoice} from './DistrictChoice';
 import {recordDonation} from './recordDonation';
 import {
-  BLOOD, findMyBlood, groups, profileKey, renewBlood, saveDistrict, saveGroup, savePrivacy, useGivenDistrict, type Profile,
+  BLOOD,
+  findMyBlood,
+  groups,
+  profileKey,
+  renewBlood,
+  saveDistrict,
+  saveGroup,
+  savePrivacy,
+  useGivenDistrict,
+  type Profile,
 } from './requests';
 import {shownNumber} from './rules';
 import {showDonor} from './showDonor';
@@ -41,7 +50,8 @@ export function BloodDonner() {
     await renewBlood();
   });
   if (!user) return null;
-  if (!profile) return failed ? <Message text="আপনার ডোনার প্রোফাইল দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={300} />;
+  if (!profile)
+    return failed ? <Message text="আপনার ডোনার প্রোফাইল দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={300} />;
 
   const {group, hidden, day} = profile;
   const own = {id: user.profile?.districtid ?? '', name: user.profile?.districts?.name ?? ''};
@@ -63,13 +73,40 @@ export function BloodDonner() {
             ['সর্বশেষ ব্লাড দানের তারিখ', day || 'সম্প্রতি ব্লাড দানের তথ্য দিন ', {onPress: () => void recordDonation(profile)}],
           ]}
         />
-        <Toggle label={`নাম্বার: ${hidden ? 'Private' : 'Public'}`} value={hidden} disabled={busy} onChange={on => void change(() => savePrivacy(on), {hidden: on})} />
-        {district.name ? null : <DistrictChoice label="লোকেশন" placeholder="আপনার লোকেশন সিলেক্ট করুন" value="" disabled={busy} onChange={picked => void change(() => saveDistrict(picked), {})} />}
+        <Toggle
+          label={`নাম্বার: ${hidden ? 'Private' : 'Public'}`}
+          value={hidden}
+          disabled={busy}
+          onChange={on => void change(() => savePrivacy(on), {hidden: on})}
+        />
+        {district.name ? null : (
+          <DistrictChoice
+            label="লোকেশন"
+            placeholder="আপনার লোকেশন সিলেক্ট করুন"
+            value=""
+            disabled={busy}
+            onChange={picked => void change(() => saveDistrict(picked), {})}
+          />
+        )}
         {group ? null : (
-          <Choice label="ব্লাড গ্রুপ" placeholder="Select blood group" options={codes} value="" disabled={busy} onChange={code => void change(() => saveGroup({...profile, group: code}, district.id), {group: code})} />
+          <Choice
+            label="ব্লাড গ্রুপ"
+            placeholder="Select blood group"
+            options={codes}
+            value=""
+            disabled={busy}
+            onChange={code => void change(() => saveGroup({...profile, group: code}, district.id), {group: code})}
+          />
         )}
       </Card>
-      {day ? <Button arrow color={colors.danger} caption=" ব্লাড ডোনেট করার জন্য আপনাকে অভিনন্দন!" onPress={() => void showDonor({name: user.userName, pic: user.pic, day})} /> : null}
+      {day ? (
+        <Button
+          arrow
+          color={colors.danger}
+          caption=" ব্লাড ডোনেট করার জন্য আপনাকে অভিনন্দন!"
+          onPress={() => void showDonor({name: user.userName, pic: user.pic, day})}
+        />
+      ) : null}
     </Page>
   );
 }

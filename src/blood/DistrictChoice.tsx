@@ -17,5 +17,11 @@ export function DistrictChoice({all, onChange, ...props}: Props) {
   const {data = [], failed, reload} = useDistricts();
   if (failed && !data.length) return <Message text="জেলার তালিকাটি দেখানো যাচ্ছে না।" retry={reload} />;
   const districts = all ? [{id: '0', name: all}, ...data] : data;
-  return <Choice {...props} options={districts.map(({id, name}) => ({value: id, label: name}))} onChange={chosen => onChange(districts.find(({id}) => id === chosen)!)} />;
+  return (
+    <Choice
+      {...props}
+      options={districts.map(({id, name}) => ({value: id, label: name}))}
+      onChange={chosen => onChange(districts.find(({id}) => id === chosen)!)}
+    />
+  );
 }

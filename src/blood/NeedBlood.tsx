@@ -42,7 +42,12 @@ export function NeedBlood() {
       </Pressable>
       {open ? (
         <Card>
-          <DistrictChoice label="লোকেশন" all=" জেলা নির্বাচন করুন " value={wish.district} onChange={({id}) => setWish({...wish, district: id})} />
+          <DistrictChoice
+            label="লোকেশন"
+            all=" জেলা নির্বাচন করুন "
+            value={wish.district}
+            onChange={({id}) => setWish({...wish, district: id})}
+          />
           <Choice
             label="ব্লাড গ্রুপ"
             icon="water"
@@ -61,5 +66,13 @@ export function NeedBlood() {
 
 const styles = StyleSheet.create({
   head: {gap: space.s},
-  bar: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l, borderRadius: 24, backgroundColor: colors.white},
+  bar: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: 24,
+    backgroundColor: colors.white,
+  },
 });

@@ -43,7 +43,10 @@ test('a member gives group and district, hides the number and records a donation
 
   // No answer tells the district: this phone remembers whose it is.
   sandbox.state.members.find(({user}) => user.id === accounts.associate.id)!.user.profile = {};
-  for (const [member, given] of [['associate', false], ['customer', true]] as const) {
+  for (const [member, given] of [
+    ['associate', false],
+    ['customer', true],
+  ] as const) {
     await hand(member, 'BloodDonnerNavigation');
     await press(PROFILE);
     expect([shown('Gazipur'), shown('আপনার লোকেশন সিলেক্ট করুন')]).toEqual([given, !given]);

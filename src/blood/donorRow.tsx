@@ -19,7 +19,11 @@ export const donorRow = (donor: Donor) => (
   <ItemRow
     sign={<Portrait uri={memberPicture(donor.pic)} size={56} />}
     name={donor.username}
-    lines={[`ডোনার আইডি : ${donor.id}`, `মোবাইল নাম্বার : ${shownNumber(donor.number, isPrivate(donor))}`, `লোকেশন : ${donor.district_name ?? ''}`]}
+    lines={[
+      `ডোনার আইডি : ${donor.id}`,
+      `মোবাইল নাম্বার : ${shownNumber(donor.number, isPrivate(donor))}`,
+      `লোকেশন : ${donor.district_name ?? ''}`,
+    ]}
     end={
       <View style={styles.end}>
         <Text style={styles.group}>{donor.bloodgroup}</Text>

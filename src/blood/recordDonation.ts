@@ -13,8 +13,20 @@ export async function recordDonation({day, receiverName, receiverAddress}: Profi
     title: 'সর্বশেষ ব্লাড দানের তথ্য আপডেট করুন',
     fields: [
       {name: 'date', kind: 'date', label: 'সর্বশেষ ব্লাড দানের তারিখ', until: new Date(), required: 'Date is required*'},
-      {name: 'receiverName', label: 'ব্লাড গ্রহিতার নাম', placeholder: 'Enter Receiver Name', value: receiverName, required: 'Receiver name is required*'},
-      {name: 'receiverAddress', label: 'ব্লাড গ্রহিতার ঠিকানা', placeholder: 'Enter Receiver Location', value: receiverAddress, required: 'Receiver address is required*'},
+      {
+        name: 'receiverName',
+        label: 'ব্লাড গ্রহিতার নাম',
+        placeholder: 'Enter Receiver Name',
+        value: receiverName,
+        required: 'Receiver name is required*',
+      },
+      {
+        name: 'receiverAddress',
+        label: 'ব্লাড গ্রহিতার ঠিকানা',
+        placeholder: 'Enter Receiver Location',
+        value: receiverAddress,
+        required: 'Receiver address is required*',
+      },
     ],
     yes: 'Submit',
     about: 'donation',

@@ -24,12 +24,21 @@ export const groups = [
   {button: 'AB+', code: 'AB(+)', sign: 'p'},
 ] as const;
 
-export type Donor = {id: number; username: string; bloodgroup: string; number?: string | null; isHidden: unknown; district_name: string; pic?: string};
+export type Donor = {
+  id: number;
+  username: string;
+  bloodgroup: string;
+  number?: string | null;
+  isHidden: unknown;
+  district_name: string;
+  pic?: string;
+};
 /** Whom the search is for: a group's button and a district's id, each "0" for all. */
 export type Wish = {blood: string; district: number | string};
 
 /** The group's plus stands bare in the address, where it may pass for a blank: that's why the server also gets the sign. */
-const wishText = ({blood, district}: Wish) => `blood=${blood}&district=${district}&sign=${groups.find(({button}) => button === blood)?.sign ?? 0}&uid=${uid()}`;
+const wishText = ({blood, district}: Wish) =>
+  `blood=${blood}&district=${district}&sign=${groups.find(({button}) => button === blood)?.sign ?? 0}&uid=${uid()}`;
 
 /** The donors that fit. */
 export const searchBlood = async (wish: Wish) => listIn<Donor>(await server.get(`/blood/search?${wishText(wish)}`));
@@ -37,7 +46,14 @@ export const searchBlood = async (wish: Wish) => listIn<Donor>(await server.get(
 export const moreDonors = async (wish: Wish, last?: Donor) =>
   listIn<Donor>(await server.get(`/blood/justforyoumore?${wishText(wish)}${last ? `&lastid=${last.id}` : ''}`));
 
-export type Donation = {id: number; username: string; pic?: string; last_receiver_name: string; last_receiver_address: string; last_donation_date?: string | null};
+export type Donation = {
+  id: number;
+  username: string;
+  pic?: string;
+  last_receiver_name: string;
+  last_receiver_address: string;
+  last_donation_date?: string | null;
+};
 export const recentDonations = async (last?: Donation) =>
   listIn<Donation>(await server.get(last ? `/blood/recent-doner-more?lastid=${last.id}` : `/blood/recent-doner?uid=${uid()}`));
 
@@ -65,7 +81,11 @@ export async function findMyBlood(): Promise<Profile> {
     receiverAddress: last_receiver_address ?? '',
   };
   // Whoever has signed in since is another donor.
-  if (profile.group && since === saving && member === uid()) checking = Promise.all([checking, otherwise(null, server.post('/blood/check-doner', {...asDonor(profile), districtid: currentUser()?.profile?.districtid}))]);
+  if (profile.group && since === saving && member === uid())
+    checking = Promise.all([
+      checking,
+      otherwise(null, server.post('/blood/check-doner', {...asDonor(profile), districtid: currentUser()?.profile?.districtid})),
+    ]);
   return profile;
 }
 
@@ -91,4 +111,5 @@ export async function saveDistrict(district: District) {
   queryClient.setQueryData([districtKey(member)], district);
   await plain.set(districtKey(member), JSON.stringify(district));
 }
-export const addDonation = (donation: {date: string; receiverName: string; receiverAddress: string}) => server.post('/blood/add-donation-history', {...donation, uid: uid()});
+export const addDonation = (donation: {date: string; receiverName: string; receiverAddress: string}) =>
+  server.post('/blood/add-donation-history', {...donation, uid: uid()});

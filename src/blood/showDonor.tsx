@@ -19,11 +19,11 @@ export const showDonor = once(({name, pic, day}: Donor) =>
         </View>
         <Text style={type.heading}>{name}</Text>
         <Text style={[type.title, styles.red]}>রক্ত দিন ,সুস্থ থাকুন </Text>
-        <Text style={type.body}>জীবন বাঁচাতে সহয়তা করুন  </Text>
+        <Text style={type.body}>জীবন বাঁচাতে সহয়তা করুন </Text>
         <Ionicons name="water" size={40} color={colors.danger} />
         <Text style={type.quiet}>সর্বশেষ রক্ত দানের তারিখ</Text>
         {day ? <Text style={type.title}>{day}</Text> : null}
-        <Text style={type.quiet}>সৌজন্যে: কিভো ব্লাড ব্যাংক  </Text>
+        <Text style={type.quiet}>সৌজন্যে: কিভো ব্লাড ব্যাংক </Text>
       </View>
     </Sheet>
   )),
@@ -31,7 +31,14 @@ export const showDonor = once(({name, pic, day}: Donor) =>
 
 const styles = StyleSheet.create({
   card: {alignItems: 'center', gap: space.s},
-  band: {alignSelf: 'stretch', alignItems: 'center', padding: space.l, borderRadius: radius.m, overflow: 'hidden', backgroundColor: colors.danger},
+  band: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    padding: space.l,
+    borderRadius: radius.m,
+    overflow: 'hidden',
+    backgroundColor: colors.danger,
+  },
   confetti: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   red: {color: colors.danger},
 });

@@ -5,7 +5,12 @@ import {addBlog, lists, updateBlog, type About, type ClubBlog} from './requests'
 
 const fields: RecordField<any>[] = [
   {
-    name: 'pic', kind: 'photo', label: 'Add Blog Image', required: 'Blog Image is required*', from: 'gallery', prefix: 'blog',
+    name: 'pic',
+    kind: 'photo',
+    label: 'Add Blog Image',
+    required: 'Blog Image is required*',
+    from: 'gallery',
+    prefix: 'blog',
     picture: {added: 'image', replaced: 'image3', keep: 'no_change_image', old: 'oldImage'},
   },
   {name: 'title', label: 'Title', required: 'Title is required*'},
@@ -18,8 +23,22 @@ const modes = {
 };
 
 const form = (stored?: ClubBlog) => (
-  <RecordForm {...modes[stored ? 'update' : 'add']} fields={fields} stored={stored} more={{id: stored?.id}} look={lists.blogs.page} leadsTo="BlogAdmin" />
+  <RecordForm
+    {...modes[stored ? 'update' : 'add']}
+    fields={fields}
+    stored={stored}
+    more={{id: stored?.id}}
+    look={lists.blogs.page}
+    leadsTo="BlogAdmin"
+  />
 );
 
 /** An entry of the club's blog, written anew or changed. */
-export const AddBlog = ({data, from}: {data?: About; from?: string}) => (from === 'update' ? <Found list="blogs" about={data}>{form}</Found> : form());
+export const AddBlog = ({data, from}: {data?: About; from?: string}) =>
+  from === 'update' ? (
+    <Found list="blogs" about={data}>
+      {form}
+    </Found>
+  ) : (
+    form()
+  );

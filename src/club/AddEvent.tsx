@@ -4,6 +4,7 @@ import {RecordForm} from './RecordForm';
 import type {RecordField} from './recordParts';
 import {addEvent, lists, updateEvent, type About, type ClubEvent} from './requests';
 
+// prettier-ignore
 const fields: RecordField<any>[] = [
   {
     name: 'image', kind: 'photo', label: 'Add Event Image', required: 'Event Image is required*', from: 'gallery', prefix: 'event',
@@ -20,12 +21,30 @@ const fields: RecordField<any>[] = [
 
 const modes = {
   add: {title: 'Add Event', send: addEvent, parts: ['no_change_image', 'image', 'title', 'start_time', 'end_time', 'description']},
-  update: {title: 'Update Event', send: updateEvent, parts: ['oldImage', 'no_change_image', 'image2', 'title', 'start_time', 'end_time', 'description', 'eid']},
+  update: {
+    title: 'Update Event',
+    send: updateEvent,
+    parts: ['oldImage', 'no_change_image', 'image2', 'title', 'start_time', 'end_time', 'description', 'eid'],
+  },
 };
 
 const form = (stored?: ClubEvent) => (
-  <RecordForm {...modes[stored ? 'update' : 'add']} fields={fields} stored={stored} more={{eid: stored?.id}} look={lists.events.page} leadsTo="AdminAllEvent" />
+  <RecordForm
+    {...modes[stored ? 'update' : 'add']}
+    fields={fields}
+    stored={stored}
+    more={{eid: stored?.id}}
+    look={lists.events.page}
+    leadsTo="AdminAllEvent"
+  />
 );
 
 /** An event of the club, entered anew or changed. */
-export const AddEvent = ({data, from}: {data?: About; from?: string}) => (from === 'update' ? <Found list="events" about={data}>{form}</Found> : form());
+export const AddEvent = ({data, from}: {data?: About; from?: string}) =>
+  from === 'update' ? (
+    <Found list="events" about={data}>
+      {form}
+    </Found>
+  ) : (
+    form()
+  );

@@ -10,7 +10,15 @@ import {PagedList, type usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, space} from '../core/ui/tokens';
 import {askAndDrop, useClubList} from './records';
-import {clubPicture, decideApplication, decideMember, type ClubEventApplication, type ClubMember, type Decision, type Opener} from './requests';
+import {
+  clubPicture,
+  decideApplication,
+  decideMember,
+  type ClubEventApplication,
+  type ClubMember,
+  type Decision,
+  type Opener,
+} from './requests';
 
 type PersonProps = {person: ClubMember | ClubEventApplication; lines: readonly string[]; from: Opener; children?: ReactNode};
 
@@ -21,7 +29,11 @@ export const Person = ({person: {id, image, name, ...rest}, lines, from, childre
     name={String(name ?? '').replace(/(^|\s)\S/g, letter => letter.toUpperCase())}
     lines={lines}
     end={
-      <Pressable role="button" aria-label={`${name ?? ''}: Details`} hitSlop={space.m} onPress={() => openRoute('ViewDetails', {data: {id, ...('eid' in rest && {eid: rest.eid})}, from})}>
+      <Pressable
+        role="button"
+        aria-label={`${name ?? ''}: Details`}
+        hitSlop={space.m}
+        onPress={() => openRoute('ViewDetails', {data: {id, ...('eid' in rest && {eid: rest.eid})}, from})}>
         <Ionicons name="eye-outline" size={24} color={colors.accent} />
       </Pressable>
     }>
@@ -29,7 +41,11 @@ export const Person = ({person: {id, image, name, ...rest}, lines, from, childre
   </ItemRow>
 );
 
-export const applicationLines = ({event_name, eid, mid}: ClubEventApplication) => [`Event name :${event_name ?? ''}`, `Event id :${eid ?? ''}`, `Membership id :${mid ?? ''}`];
+export const applicationLines = ({event_name, eid, mid}: ClubEventApplication) => [
+  `Event name :${event_name ?? ''}`,
+  `Event id :${eid ?? ''}`,
+  `Membership id :${mid ?? ''}`,
+];
 
 /** A card that waits for the staff's decision. Questions name the person: on a long list a tap may land on another card. */
 function waiting<Row extends ClubMember | ClubEventApplication>(
@@ -39,7 +55,8 @@ function waiting<Row extends ClubMember | ClubEventApplication>(
 ) {
   return function Applicant(row: Row) {
     const about = `${row.name}\n${linesOf(row)[0]}`;
-    const accept = () => askAndDrop(from, row.id, {text: `${about}\n\nআপনি কি Accept করতে আগ্রহি?`, send: () => decide(row, {Type: 'accept'})});
+    const accept = () =>
+      askAndDrop(from, row.id, {text: `${about}\n\nআপনি কি Accept করতে আগ্রহি?`, send: () => decide(row, {Type: 'accept'})});
     const cancel = () =>
       askAndDrop(from, row.id, {
         title: 'রিকোয়েস্টি বাতিল করার কারন লিখুন',
@@ -51,7 +68,12 @@ function waiting<Row extends ClubMember | ClubEventApplication>(
       });
     return (
       <Person person={row} lines={linesOf(row)} from={from}>
-        <Buttons row={[{caption: 'Accept', small: true, color: colors.good, onPress: () => void accept()}, {caption: 'Cancel', small: true, color: colors.danger, onPress: () => void cancel()}]} />
+        <Buttons
+          row={[
+            {caption: 'Accept', small: true, color: colors.good, onPress: () => void accept()},
+            {caption: 'Cancel', small: true, color: colors.danger, onPress: () => void cancel()},
+          ]}
+        />
       </Person>
     );
   };

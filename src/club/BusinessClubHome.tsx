@@ -21,7 +21,12 @@ import {TITLE} from './memberForms';
 import {CLUB, useMembership} from './records';
 import {ACCEPTED, atHome, standing} from './requests';
 
-const tile = (title: string, icon: Tile['icon'], look: Tile['look'], to: PlainRoute): Tile => ({title, icon, look, press: () => openRoute(to)});
+const tile = (title: string, icon: Tile['icon'], look: Tile['look'], to: PlainRoute): Tile => ({
+  title,
+  icon,
+  look,
+  press: () => openRoute(to),
+});
 const tiles = [
   tile('ড্যাশবোর্ড', 'speedometer-outline', 'rose', 'clubmanagement'),
   tile('ক্লাব সম্পর্কে', 'information-circle-outline', 'blue', 'aboutClub'),
@@ -52,8 +57,17 @@ export function BusinessClubHome() {
   };
 
   const entry = () => {
-    if (!user || mine.data !== undefined) return standing(mine.data) === ACCEPTED ? null : <Button arrow caption={TITLE} color={colors.primary} onPress={member(() => setApplying(true))} style={styles.entry} />;
-    return mine.busy ? <View style={styles.entry}><Loader width={320} height={48} /></View> : <Message text="আপনার সদস্যপদের তথ্য দেখানো যাচ্ছে না।" retry={reload} />;
+    if (!user || mine.data !== undefined)
+      return standing(mine.data) === ACCEPTED ? null : (
+        <Button arrow caption={TITLE} color={colors.primary} onPress={member(() => setApplying(true))} style={styles.entry} />
+      );
+    return mine.busy ? (
+      <View style={styles.entry}>
+        <Loader width={320} height={48} />
+      </View>
+    ) : (
+      <Message text="আপনার সদস্যপদের তথ্য দেখানো যাচ্ছে না।" retry={reload} />
+    );
   };
   const text = {whole, onPress: () => setWhole(!whole)};
   const head = (

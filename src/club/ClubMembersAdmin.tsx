@@ -14,10 +14,18 @@ const row = (member: ClubMember) => {
   return (
     <MemberCell member={member}>
       <View style={styles.tools}>
-        <Pressable role="button" aria-label={`${member.name ?? ''}: Details`} hitSlop={space.s} onPress={() => openRoute('ViewDetails', about)}>
+        <Pressable
+          role="button"
+          aria-label={`${member.name ?? ''}: Details`}
+          hitSlop={space.s}
+          onPress={() => openRoute('ViewDetails', about)}>
           <Ionicons name="eye-outline" size={24} color={colors.accent} />
         </Pressable>
-        <Pressable role="button" aria-label={`${member.name ?? ''}: Update`} hitSlop={space.s} onPress={() => openRoute('UpdateMemberAdmin', about)}>
+        <Pressable
+          role="button"
+          aria-label={`${member.name ?? ''}: Update`}
+          hitSlop={space.s}
+          onPress={() => openRoute('UpdateMemberAdmin', about)}>
           <Ionicons name="create-outline" size={24} color={colors.good} />
         </Pressable>
       </View>
@@ -37,5 +45,12 @@ export function ClubMembersAdmin() {
 }
 
 const styles = StyleSheet.create({
-  tools: {flexDirection: 'row', justifyContent: 'space-evenly', alignSelf: 'stretch', padding: space.s, borderRadius: radius.s, backgroundColor: colors.line},
+  tools: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    alignSelf: 'stretch',
+    padding: space.s,
+    borderRadius: radius.s,
+    backgroundColor: colors.line,
+  },
 });

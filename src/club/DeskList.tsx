@@ -24,7 +24,11 @@ export function DeskList<Name extends ListName>({title, of, add: {caption, to}, 
   useReturn(list.renew);
   return (
     <Page still title={title}>
-      <PagedList list={list} ListHeaderComponent={<Button caption={caption} color={colors.primary} onPress={() => openRoute(to)} />} {...rest} />
+      <PagedList
+        list={list}
+        ListHeaderComponent={<Button caption={caption} color={colors.primary} onPress={() => openRoute(to)} />}
+        {...rest}
+      />
     </Page>
   );
 }

@@ -34,7 +34,13 @@ function Joining({event}: {event: ClubEvent}) {
     if (standing(mine.data) === WAITING) return toast.fail('আপনার মেম্বারশিপ আবেদন টি প্রক্রিয়াদীন রয়েছে');
     if (standing(mine.data) !== ACCEPTED) return toast.fail('আপনাকে বিজনেস ক্লাবের সদস্য  হতে  হবে।');
     const send = () => applyToEvent(event.id, mine.data!.id);
-    const ending = await askAndSend({title: 'ইভন্টে আবেদন করুন', text: `${event.title}\n\nআপনি আবেদন করতে আগ্রহি?`, yes: 'YES', no: 'NO', send});
+    const ending = await askAndSend({
+      title: 'ইভন্টে আবেদন করুন',
+      text: `${event.title}\n\nআপনি আবেদন করতে আগ্রহি?`,
+      yes: 'YES',
+      no: 'NO',
+      send,
+    });
     // What was known before would offer it once more while the servers are slow, or don't answer.
     if (ending === 'done' || ending === 'unknown') void queryClient.resetQueries({queryKey: key});
   };
@@ -47,15 +53,20 @@ function Joining({event}: {event: ClubEvent}) {
     case REJECTED:
       return (
         <View style={styles.rejected}>
-          <Text style={type.title}>আপনার আবেদন  টি বাতিল করা হয়েছে</Text>
-          <Text selectable style={styles.reason}>{application.data?.message}</Text>
+          <Text style={type.title}>আপনার আবেদন টি বাতিল করা হয়েছে</Text>
+          <Text selectable style={styles.reason}>
+            {application.data?.message}
+          </Text>
         </View>
       );
   }
   const asked = [mine, application];
-  if (!user || asked.every(({data}) => data !== undefined)) return <Button caption="আমি আগ্রহি" color={colors.primary} onPress={member(apply)} />;
+  if (!user || asked.every(({data}) => data !== undefined))
+    return <Button caption="আমি আগ্রহি" color={colors.primary} onPress={member(apply)} />;
   if (asked.some(({busy}) => busy)) return <Loader width={320} height={48} />;
-  return <Message text="আপনার আবেদনের অবস্থা জানা যায়নি।" retry={() => asked.forEach(({data, reload}) => data === undefined && void reload())} />;
+  return (
+    <Message text="আপনার আবেদনের অবস্থা জানা যায়নি।" retry={() => asked.forEach(({data, reload}) => data === undefined && void reload())} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -52,13 +52,25 @@ function EventMembers({onCancel}: {onCancel: () => void}) {
   const head = (
     <View style={styles.panel}>
       <View style={styles.title}>
-        <Text role="heading" style={type.title}>Select Event Date</Text>
-        <Text role="button" onPress={onCancel} style={styles.cancel}>Cancel</Text>
+        <Text role="heading" style={type.title}>
+          Select Event Date
+        </Text>
+        <Text role="button" onPress={onCancel} style={styles.cancel}>
+          Cancel
+        </Text>
       </View>
       {strip()}
     </View>
   );
-  return <PagedList list={list} row={card} empty="এই ইভেন্টে এখনো কেউ যোগ দেননি।" ListHeaderComponent={head} {...(chosen === undefined && {ListEmptyComponent: null})} />;
+  return (
+    <PagedList
+      list={list}
+      row={card}
+      empty="এই ইভেন্টে এখনো কেউ যোগ দেননি।"
+      ListHeaderComponent={head}
+      {...(chosen === undefined && {ListEmptyComponent: null})}
+    />
+  );
 }
 
 const Day = ({event: {title, start_time}, chosen, onPress}: {event: ClubEvent; chosen: boolean; onPress: () => void}) => {
@@ -77,7 +89,15 @@ const styles = StyleSheet.create({
   title: {flexDirection: 'row', justifyContent: 'space-between'},
   cancel: {...type.title, color: colors.primary},
   strip: {gap: space.s},
-  day: {width: 70, minHeight: 70, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: radius.m, borderColor: colors.border},
+  day: {
+    width: 70,
+    minHeight: 70,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: radius.m,
+    borderColor: colors.border,
+  },
   chosen: {borderColor: colors.primary},
   figure: {fontSize: font.large, fontWeight: 'bold', color: colors.text},
 });

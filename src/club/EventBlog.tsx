@@ -18,7 +18,8 @@ const SHORT = 130;
 /** What staff can do with an entry. */
 const BlogButtons = ({blog, onDeleted}: {blog: ClubBlog; onDeleted?: () => void}) => {
   const remove = async () => {
-    if (!(await askAndDrop('blogs', blog.id, {title: blog.title, text: 'আপনি কি ব্লগটি ডিলেট করতে আগ্রহি?', send: () => deleteBlog(blog)}))) return;
+    if (!(await askAndDrop('blogs', blog.id, {title: blog.title, text: 'আপনি কি ব্লগটি ডিলেট করতে আগ্রহি?', send: () => deleteBlog(blog)})))
+      return;
     onDeleted?.();
     await tell({title: 'successfully delete !'});
   };
@@ -44,7 +45,7 @@ export const EventBlog = ({blog, from, style}: {blog: ClubBlog; from?: 'admin'; 
       <Text style={type.body}>{beginningOf(text, SHORT)}</Text>
       {text.length > SHORT ? (
         <Pressable role="link" hitSlop={space.s} onPress={() => openRoute(from ? 'BlogDetailsAdmin' : 'blogdetails', {id})}>
-          <Text style={styles.more}>   আরো পডুন....</Text>
+          <Text style={styles.more}> আরো পডুন....</Text>
         </Pressable>
       ) : null}
     </Card>
@@ -56,7 +57,13 @@ const card = (blog: ClubBlog) => <EventBlog blog={blog} style={styles.card} />;
 /** The club's blog, which tells of its events. */
 export const ClubEvents = () => (
   <Page still>
-    <PagedList list={useClubList('blogs')} row={card} empty="এখনো কোনো ব্লগ নেই।" contentContainerStyle={styles.list} ListHeaderComponent={<ClubHead heading="ইভেন্ট ব্লগ" />} />
+    <PagedList
+      list={useClubList('blogs')}
+      row={card}
+      empty="এখনো কোনো ব্লগ নেই।"
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={<ClubHead heading="ইভেন্ট ব্লগ" />}
+    />
   </Page>
 );
 
@@ -69,8 +76,12 @@ const blogPage = (staff: boolean) =>
             <ClubHead picture={blog.pic} />
             <Card style={styles.card}>
               {staff ? <BlogButtons blog={blog} onDeleted={() => openRoute('BlogAdmin')} /> : null}
-              <Text role="heading" numberOfLines={2} style={styles.heading}>{blog.title}</Text>
-              <Text selectable style={styles.text}>{blog.description}</Text>
+              <Text role="heading" numberOfLines={2} style={styles.heading}>
+                {blog.title}
+              </Text>
+              <Text selectable style={styles.text}>
+                {blog.description}
+              </Text>
             </Card>
           </Page>
         )}

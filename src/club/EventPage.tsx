@@ -9,15 +9,31 @@ import {ClubHead} from './ClubHead';
 import {clubPicture, type ClubEvent} from './requests';
 
 /** An event in a gallery: its title above its picture. */
-export const EventTile = ({event: {title, image}, style, onPress}: {event: ClubEvent; style: StyleProp<ViewStyle>; onPress: () => void}) => (
+export const EventTile = ({
+  event: {title, image},
+  style,
+  onPress,
+}: {
+  event: ClubEvent;
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+}) => (
   <Pressable role="button" onPress={onPress} style={[styles.tile, style]}>
-    <Text numberOfLines={1} style={styles.title}>{title}</Text>
+    <Text numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
     <Image source={{uri: clubPicture(image)}} resizeMode="cover" style={styles.picture} />
   </Pressable>
 );
 
 /** All about an event; below it what the reader can do. */
-export const EventPage = ({event: {image, title, description, start_time, end_time}, children}: {event: ClubEvent; children: ReactNode}) => (
+export const EventPage = ({
+  event: {image, title, description, start_time, end_time},
+  children,
+}: {
+  event: ClubEvent;
+  children: ReactNode;
+}) => (
   <Page style={styles.page}>
     <ClubHead tall picture={image} />
     <View style={styles.body}>
@@ -26,7 +42,9 @@ export const EventPage = ({event: {image, title, description, start_time, end_ti
         <Day label="Event End" day={end_time} />
       </View>
       <Card title={title}>
-        <Text selectable style={type.body}>{description}</Text>
+        <Text selectable style={type.body}>
+          {description}
+        </Text>
       </Card>
       {children}
     </View>

@@ -34,7 +34,9 @@ export const MemberCell = ({member: {image, name}, children}: {member: ClubMembe
     <View style={styles.ring}>
       <Image source={{uri: clubPicture(image)}} style={styles.picture} />
     </View>
-    <Text selectable numberOfLines={1} style={type.title}>{beginningOf(name)}</Text>
+    <Text selectable numberOfLines={1} style={type.title}>
+      {beginningOf(name)}
+    </Text>
     {children}
   </View>
 );
@@ -54,7 +56,16 @@ const styles = StyleSheet.create({
   content: {flexGrow: 1, gap: space.s, paddingBottom: space.m},
   pair: {gap: space.s, paddingHorizontal: space.s},
   // The last one may stand alone.
-  cell: {flex: 1, maxWidth: '49%', alignItems: 'center', gap: space.s, padding: space.s, borderRadius: radius.m, backgroundColor: colors.white, ...depth.card},
+  cell: {
+    flex: 1,
+    maxWidth: '49%',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.s,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+    ...depth.card,
+  },
   ring: {padding: 4, borderWidth: 1, borderStyle: 'dashed', borderRadius: 90, borderColor: colors.primary},
   picture: {width: 130, height: 130, borderWidth: 2, borderRadius: 65, borderColor: colors.primary, backgroundColor: colors.blank},
 });

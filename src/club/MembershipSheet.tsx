@@ -24,7 +24,9 @@ export function MembershipSheet({onClose}: {onClose: () => void}) {
         <Text style={styles.text}>{state === WAITING ? IN_PROGRESS : 'আপনার আবেদন টি বাতিল করা হয়েছে !'}</Text>
         {state === REJECTED ? (
           <>
-            <Text selectable style={styles.reason}>{mine?.reason_to_reject}</Text>
+            <Text selectable style={styles.reason}>
+              {mine?.reason_to_reject}
+            </Text>
             <Button caption="আবেদন টি আপডেট করুন" color={colors.primary} onPress={correct} />
           </>
         ) : null}

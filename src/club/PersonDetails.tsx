@@ -11,13 +11,22 @@ import {clubPicture, openers, type About, type Opener} from './requests';
 export const PersonDetails = ({data, from}: {data: About; from: Opener}) => (
   <Found list={openers[from] ?? 'members'} about={data}>
     {({image, name, number, email, address, nid_front, nid_back}) => {
-      const sides = [['Nid Front', nid_front], ['Nid Back', nid_back]].filter(([, side]) => side);
-      const open = (first: number) => showPictures(sides.map(([, side]) => clubPicture(side)), {first, noSaving: true});
+      const sides = [
+        ['Nid Front', nid_front],
+        ['Nid Back', nid_back],
+      ].filter(([, side]) => side);
+      const open = (first: number) =>
+        showPictures(
+          sides.map(([, side]) => clubPicture(side)),
+          {first, noSaving: true},
+        );
       return (
         <Page style={styles.page}>
           <Image source={{uri: clubPicture(image)}} resizeMode="cover" style={styles.picture} />
           <View style={styles.sheet}>
-            <Text role="heading" style={styles.name}>{beginningOf(name)}</Text>
+            <Text role="heading" style={styles.name}>
+              {beginningOf(name)}
+            </Text>
             <View style={styles.pair}>
               <Box label="Number" value={number} />
               <Box label="Email" value={email} />
@@ -43,7 +52,9 @@ export const PersonDetails = ({data, from}: {data: About; from: Opener}) => (
 const Box = ({label, value}: {label: string; value?: string}) => (
   <View style={styles.part}>
     <Text style={type.quiet}>{label}</Text>
-    <Text selectable style={styles.value}>{beginningOf(value)}</Text>
+    <Text selectable style={styles.value}>
+      {beginningOf(value)}
+    </Text>
   </View>
 );
 
@@ -51,7 +62,16 @@ const frame = {borderWidth: 1, borderRadius: radius.s, borderColor: colors.borde
 const styles = StyleSheet.create({
   page: {padding: 0, gap: 0},
   picture: {height: 200, backgroundColor: colors.blank},
-  sheet: {flexGrow: 1, gap: space.m, marginTop: -30, padding: space.l, borderTopLeftRadius: radius.sheet, borderTopRightRadius: radius.sheet, backgroundColor: colors.white, ...depth.sheet},
+  sheet: {
+    flexGrow: 1,
+    gap: space.m,
+    marginTop: -30,
+    padding: space.l,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: colors.white,
+    ...depth.sheet,
+  },
   name: {textAlign: 'center', fontSize: font.large, fontWeight: 'bold', color: colors.text},
   pair: {flexDirection: 'row', gap: space.m},
   part: {flexGrow: 1, flexBasis: 0, gap: space.xs},

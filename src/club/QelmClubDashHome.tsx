@@ -34,8 +34,30 @@ export function QelmClubDashHome() {
 
 const styles = StyleSheet.create({
   tiles: {flexDirection: 'row', flexWrap: 'wrap'},
-  tile: {flexGrow: 1, flexBasis: '45%', height: 140, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.m, borderRadius: radius.m, backgroundColor: colors.white, ...depth.card},
+  tile: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    height: 140,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+    ...depth.card,
+  },
   pressed: {opacity: 0.6},
   caption: {...type.title, textAlign: 'center'},
-  count: {minWidth: 44, paddingVertical: space.xs, paddingHorizontal: space.m, overflow: 'hidden', borderRadius: radius.l, textAlign: 'center', fontSize: font.title, fontWeight: 'bold', color: colors.white, backgroundColor: colors.error},
+  count: {
+    minWidth: 44,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
+    overflow: 'hidden',
+    borderRadius: radius.l,
+    textAlign: 'center',
+    fontSize: font.title,
+    fontWeight: 'bold',
+    color: colors.white,
+    backgroundColor: colors.error,
+  },
 });

@@ -40,7 +40,9 @@ type Props = {
 /** A record of the club with its pictures, entered anew or changed. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
   const {name: route} = useRoute();
-  const {values, set, tries, complete} = useForm<Values>(Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])));
+  const {values, set, tries, complete} = useForm<Values>(
+    Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
+  );
   // While nobody knows whether it's saved, the form stays as it was sent: another one could be a second record.
   const [unsure, setUnsure] = useState(false);
   const shown = fields.map(field => ({...field, ...(field.picture && stored?.[field.name] && {stored: clubPicture(stored[field.name])})}));
@@ -74,7 +76,12 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
     <Page title={title} onBack={onBack}>
       <Card>
         <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={set} tries={tries} />
-        {unsure && !busy ? <Text style={type.body}>আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে দ্বিতীয়বার পাঠানো হবে না।</Text> : null}
+        {unsure && !busy ? (
+          <Text style={type.body}>
+            আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে
+            দ্বিতীয়বার পাঠানো হবে না।
+          </Text>
+        ) : null}
         <Button caption="Submit" color={colors.primary} busy={busy} disabled={ready && !ready(values)} onPress={submit} />
       </Card>
     </Page>

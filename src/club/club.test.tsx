@@ -22,7 +22,13 @@ async function hand(to: Parameters<typeof beMember>[0], ...route: Parameters<typ
 }
 const clubMember = (uid: number) => sandbox.state.clubMembers.find(member => member.uid === uid)!;
 const [CUSTOMER, ASSOCIATE, STAFF] = [1001, 1002, 1003];
-const [FORM, WAITING, FRONT, JOIN, REASON] = ['বিজনেজ ক্লাব এপ্লিকেশন ফর্ম', 'আপনার আবেদন টি বর্তমানে প্রক্রিয়াধীন রয়েছে!', 'NID কার্ডের ছবি দিন: Front', 'আমি আগ্রহি', 'Write a valid reason to reject'];
+const [FORM, WAITING, FRONT, JOIN, REASON] = [
+  'বিজনেজ ক্লাব এপ্লিকেশন ফর্ম',
+  'আপনার আবেদন টি বর্তমানে প্রক্রিয়াধীন রয়েছে!',
+  'NID কার্ডের ছবি দিন: Front',
+  'আমি আগ্রহি',
+  'Write a valid reason to reject',
+];
 
 const events = () => sandbox.state.clubEvents;
 const choose = async (label: string, day: string) => {
@@ -39,8 +45,16 @@ describe('an event', () => {
   test('is added with its picture, and not twice when the answer is lost', async () => {
     await openApp('staff', 'AddEvent');
     await press(SUBMIT);
-    expect(['Event Image is required*', 'Title is required*', 'Description  is required*', 'Event start date  is required*', 'Event end date  is required*'].map(shown)).toEqual(Array(5).fill(true));
-    await type({'Title': 'Dinner', 'Description': ' With talks '});
+    expect(
+      [
+        'Event Image is required*',
+        'Title is required*',
+        'Description  is required*',
+        'Event start date  is required*',
+        'Event end date  is required*',
+      ].map(shown),
+    ).toEqual(Array(5).fill(true));
+    await type({Title: 'Dinner', Description: ' With talks '});
     await press(IMAGE);
     await choose(START, '2027-03-09');
     await choose(END, '2027-03-08');
@@ -54,14 +68,19 @@ describe('an event', () => {
     await press(SUBMIT);
     expect([here(), asked('add-event').length]).toEqual(['AdminAllEvent', 1]);
     const event = events().at(-1)!;
-    expect(event).toMatchObject({title: 'Dinner', description: ' With talks ', start_time: '2027-03-09T06:00:00.000Z', image: expect.stringMatching(/^event\d+\.jpg$/)});
+    expect(event).toMatchObject({
+      title: 'Dinner',
+      description: ' With talks ',
+      start_time: '2027-03-09T06:00:00.000Z',
+      image: expect.stringMatching(/^event\d+\.jpg$/),
+    });
     expect(sandbox.state.files[`club/${event.image}`].type).toBe('image/png');
   });
 
   test('keeps its picture and its days when it’s changed, or gets another picture', async () => {
     const data = {...events()[1]};
     await openApp('staff', 'AddEvent', {data, from: 'update'});
-    await type({'Title': 'Moved'});
+    await type({Title: 'Moved'});
     await press(SUBMIT);
     expect(events()[1]).toEqual({...data, title: 'Moved'});
     expect(sent()).toEqual(['oldImage', 'no_change_image', 'title', 'start_time', 'end_time', 'description', 'eid']);
@@ -76,9 +95,13 @@ describe('the membership', () => {
   test('is applied for once, turned down with a reason, corrected and granted', async () => {
     await openApp('customer', 'businessClub');
     await press(FORM, SUBMIT);
-    expect(['Profile Image', 'Name', 'Address ', 'Phone ', 'Email ', 'Nid Front Image', 'Nid Back Image'].filter(lacking => !shown(`${lacking} is required*`))).toEqual([]);
+    expect(
+      ['Profile Image', 'Name', 'Address ', 'Phone ', 'Email ', 'Nid Front Image', 'Nid Back Image'].filter(
+        lacking => !shown(`${lacking} is required*`),
+      ),
+    ).toEqual([]);
     await press('আপনার প্রোফাইল পিক দিন', FRONT, 'NID কার্ডের ছবি দিন: back');
-    await type({'নাম': 'rahima', 'পূর্ণাঙ্গ ঠিকানা ': 'Dhaka', 'মোবাইল নাম্বার': '01711111111', 'ইমেল': 'r@example.com'});
+    await type({নাম: 'rahima', 'পূর্ণাঙ্গ ঠিকানা ': 'Dhaka', 'মোবাইল নাম্বার': '01711111111', ইমেল: 'r@example.com'});
     sandbox.trouble('lost answer', 'add-member', 1);
     await press(SUBMIT);
     expect([asked('add-member').length, clubMember(CUSTOMER).status, shown(WAITING), shown(SUBMIT)]).toEqual([1, 0, true, false]);
@@ -108,7 +131,12 @@ describe('the membership', () => {
     const before = {...clubMember(CUSTOMER)};
     await press('আবেদন টি আপডেট করুন', FRONT, SUBMIT);
     expect(here()).toBe('businessClub');
-    expect(clubMember(CUSTOMER)).toEqual({...before, status: 0, reason_to_reject: '', nid_front: expect.stringMatching(/^nidFront\d+\.jpg$/)});
+    expect(clubMember(CUSTOMER)).toEqual({
+      ...before,
+      status: 0,
+      reason_to_reject: '',
+      nid_front: expect.stringMatching(/^nidFront\d+\.jpg$/),
+    });
     expect(clubMember(CUSTOMER).nid_front).not.toBe(before.nid_front);
 
     await hand('staff', 'PendingMembers');
@@ -145,13 +173,25 @@ describe('the membership', () => {
   test('is edited by staff without touching their own, whatever a link says of it', async () => {
     const [own, before] = [{...clubMember(STAFF)}, {...sandbox.state.clubMembers[2]}];
     await openApp('staff', 'UpdateMemberAdmin', {data: {...before, name: 'Forged', image: 'profile9.jpg'}} as never);
-    await type({'নাম': 'Moved'});
+    await type({নাম: 'Moved'});
     await press(SUBMIT);
     expect(here()).toBe('ClubMembersAdmin');
     expect(sandbox.state.clubMembers[2]).toEqual({...before, name: 'Moved'});
     expect(clubMember(STAFF)).toEqual(own);
     expect(Object.keys(asked('update-member')[0].body)).toEqual([
-      'no_change_profile', 'no_change_nid_front', 'no_change_nid_back', 'name', 'address', 'phone', 'email', 'uid', 'oldProfile', 'oldNid_front', 'oldNid_back', 'from', 'id',
+      'no_change_profile',
+      'no_change_nid_front',
+      'no_change_nid_back',
+      'name',
+      'address',
+      'phone',
+      'email',
+      'uid',
+      'oldProfile',
+      'oldNid_front',
+      'oldNid_back',
+      'from',
+      'id',
     ]);
   });
 });
@@ -215,7 +255,7 @@ describe('the blog and the notice', () => {
     const [first, second] = sandbox.state.clubBlogs.map(blog => ({...blog}));
     await openApp('staff', 'BlogDetailsAdmin', {id: first.id});
     await press('Update', 'Add Blog Image');
-    await type({'Title': 'Autumn Fair'});
+    await type({Title: 'Autumn Fair'});
     await press(SUBMIT);
     expect([here(), shown('Autumn Fair')]).toEqual(['BlogAdmin', true]);
     expect(sandbox.state.clubBlogs[0]).toEqual({...first, title: 'Autumn Fair', pic: expect.stringMatching(/^blog\d{6,}\.jpg$/)});
@@ -232,9 +272,12 @@ describe('the blog and the notice', () => {
     await openApp('staff', 'AddNotice');
     await press(SUBMIT);
     expect(asked('update-notice')).toEqual([]);
-    await type({'Title': 'Closed on Friday'});
+    await type({Title: 'Closed on Friday'});
     await press(SUBMIT);
-    expect([here(), asked('update-notice').map(({body}) => body)]).toEqual(['QelmClubDash', [{title: 'Closed on Friday', description: ''}]]);
+    expect([here(), asked('update-notice').map(({body}) => body)]).toEqual([
+      'QelmClubDash',
+      [{title: 'Closed on Friday', description: ''}],
+    ]);
     await go('businessClub');
     expect(shown('Closed on Friday')).toBe(true);
   });

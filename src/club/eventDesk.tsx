@@ -7,16 +7,33 @@ import {EventPage, EventTile} from './EventPage';
 import {askAndDrop, Found} from './records';
 import {deleteEvent, type About, type ClubEvent} from './requests';
 
-const tile = (event: ClubEvent) => <EventTile event={event} style={styles.tile} onPress={() => openRoute('EventDetails', {event: {id: event.id}})} />;
+const tile = (event: ClubEvent) => (
+  <EventTile event={event} style={styles.tile} onPress={() => openRoute('EventDetails', {event: {id: event.id}})} />
+);
 
 /** All events, for the staff. */
 export const AdminAllEvent = () => (
-  <DeskList title="All Events" of="events" row={tile} empty="এখনো কোনো ইভেন্ট নেই।" add={{caption: 'Add Event', to: 'AddEvent'}} numColumns={2} columnWrapperStyle={styles.pair} />
+  <DeskList
+    title="All Events"
+    of="events"
+    row={tile}
+    empty="এখনো কোনো ইভেন্ট নেই।"
+    add={{caption: 'Add Event', to: 'AddEvent'}}
+    numColumns={2}
+    columnWrapperStyle={styles.pair}
+  />
 );
 
 const Desk = ({event}: {event: ClubEvent}) => {
   const remove = async () => {
-    if (await askAndDrop('events', event.id, {title: 'ইভন্টে ডিলেট করুন', text: `${event.title}\n\nআপনি ডিলেট করতে আগ্রহি?`, send: () => deleteEvent(event)})) openRoute('AdminAllEvent');
+    if (
+      await askAndDrop('events', event.id, {
+        title: 'ইভন্টে ডিলেট করুন',
+        text: `${event.title}\n\nআপনি ডিলেট করতে আগ্রহি?`,
+        send: () => deleteEvent(event),
+      })
+    )
+      openRoute('AdminAllEvent');
   };
   return (
     <Buttons

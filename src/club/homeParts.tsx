@@ -19,7 +19,9 @@ export const Gallery = ({list: {rows, busy, reload}}: {list: ReturnType<typeof u
       contentContainerStyle={styles.gallery}
       data={rows}
       keyExtractor={({id}) => String(id)}
-      renderItem={({item}) => <EventTile event={item} style={styles.event} onPress={() => openRoute('EventApplication', {event: {id: item.id}})} />}
+      renderItem={({item}) => (
+        <EventTile event={item} style={styles.event} onPress={() => openRoute('EventApplication', {event: {id: item.id}})} />
+      )}
       showsHorizontalScrollIndicator={false}
     />
   );
@@ -28,7 +30,12 @@ export const Gallery = ({list: {rows, busy, reload}}: {list: ReturnType<typeof u
 /** How much of a long text shows at first. */
 const SHORT = 140;
 
-type ToldProps = {title: string; load: Pick<ReturnType<typeof useLoad<ClubNotice | null>>, 'data' | 'busy'> & {reload: () => unknown}; whole: boolean; onPress: () => void};
+type ToldProps = {
+  title: string;
+  load: Pick<ReturnType<typeof useLoad<ClubNotice | null>>, 'data' | 'busy'> & {reload: () => unknown};
+  whole: boolean;
+  onPress: () => void;
+};
 
 /** What the club tells its members: the beginning, or all of it. */
 export const Told = ({title, load: {data, busy, reload}, whole, onPress}: ToldProps) => {
@@ -41,10 +48,18 @@ export const Told = ({title, load: {data, busy, reload}, whole, onPress}: ToldPr
           <>
             <Text style={styles.title}>{data.title}</Text>
             <Text style={styles.text}>{whole ? text : beginningOf(text, SHORT)}</Text>
-            <Text role="button" aria-label={whole ? 'কম দেখুন' : undefined} onPress={onPress} style={styles.more}>{whole ? '▲' : 'আরো পডুন....'}</Text>
+            <Text role="button" aria-label={whole ? 'কম দেখুন' : undefined} onPress={onPress} style={styles.more}>
+              {whole ? '▲' : 'আরো পডুন....'}
+            </Text>
           </>
         ) : null}
-        {data === undefined ? busy ? <Loader width={300} height={120} /> : <Message text="এই তথ্যটি দেখানো যাচ্ছে না।" retry={reload} /> : null}
+        {data === undefined ? (
+          busy ? (
+            <Loader width={300} height={120} />
+          ) : (
+            <Message text="এই তথ্যটি দেখানো যাচ্ছে না।" retry={reload} />
+          )
+        ) : null}
       </View>
     </View>
   );

@@ -8,7 +8,14 @@ import type {RecordField} from './recordParts';
 import {addMember, atHome, membership, REJECTED, standing, updateMember, type About, type ClubMember} from './requests';
 
 const photo = (name: string, part: string, keep: string, old: string, label: string, required: string): RecordField<any> => ({
-  name, kind: 'photo', label, required, from: 'gallery', of: part, prefix: part, picture: {added: part, replaced: part, keep, old},
+  name,
+  kind: 'photo',
+  label,
+  required,
+  from: 'gallery',
+  of: part,
+  prefix: part,
+  picture: {added: part, replaced: part, keep, old},
 });
 
 const fields: RecordField<any>[] = [
@@ -22,6 +29,7 @@ const fields: RecordField<any>[] = [
 ];
 
 const texts = ['name', 'address', 'phone', 'email', 'uid'];
+// prettier-ignore
 const updated = [
   'no_change_profile', 'profile', 'no_change_nid_front', 'nidFront', 'no_change_nid_back', 'nidBack', ...texts, 'oldProfile', 'oldNid_front', 'oldNid_back', 'from', 'id',
 ];
@@ -48,9 +56,20 @@ export const ApplicationForm = (more: {onBack: () => void; onDone: () => void}) 
 /** The member's own application once it was turned down: sent again, it waits again. */
 export function UpdateMember() {
   const {data: mine, busy, reload} = useMembership();
-  if (!mine && busy) return <Skeleton lines={[[330, 150], [330, 50], [330, 50], [330, 50]]} />;
+  if (!mine && busy)
+    return (
+      <Skeleton
+        lines={[
+          [330, 150],
+          [330, 50],
+          [330, 50],
+          [330, 50],
+        ]}
+      />
+    );
   if (mine === undefined) return <Message text="আপনার আবেদনটি দেখানো যাচ্ছে না।" retry={reload} />;
-  if (standing(mine) !== REJECTED) return <Message text="আপডেট করার মতো কোনো আবেদন নেই।" action="কিভো বিজনেজ ক্লাব" onPress={() => openRoute('businessClub')} />;
+  if (standing(mine) !== REJECTED)
+    return <Message text="আপডেট করার মতো কোনো আবেদন নেই।" action="কিভো বিজনেজ ক্লাব" onPress={() => openRoute('businessClub')} />;
   return (
     <RecordForm
       title="আবেদন টি আপডেট করুন"

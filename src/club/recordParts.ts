@@ -4,7 +4,10 @@ import type {FormField} from '../core/ui/Form';
 
 /** Where a picture stands in what is sent: the new one, one that replaces another, and the names of the file that stays and of the present one. */
 type PictureParts = Record<'added' | 'replaced' | 'keep' | 'old', string>;
-export type RecordField<Values> = FormField<Values> & {picture?: PictureParts; /** Its name in what is sent, where that's another. */ part?: string};
+export type RecordField<Values> = FormField<Values> & {
+  picture?: PictureParts;
+  /** Its name in what is sent, where that's another. */ part?: string;
+};
 
 export type Values = Record<string, any>;
 type Fields = readonly RecordField<any>[];

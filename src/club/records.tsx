@@ -45,7 +45,8 @@ const isOf = (id: unknown) => (row: {id: number}) => String(row.id) === String(i
 export async function seek<Name extends ListName>(name: Name, id: unknown, eid?: number) {
   const {page, rowsToGoOn} = lists[name];
   let rows = await page(undefined, eid);
-  for (let held = rows.length; rows.length && held >= rowsToGoOn && !rows.some(isOf(id)); held += rows.length) rows = await page(rows.at(-1), eid);
+  for (let held = rows.length; rows.length && held >= rowsToGoOn && !rows.some(isOf(id)); held += rows.length)
+    rows = await page(rows.at(-1), eid);
   return rows.find(isOf(id));
 }
 
@@ -66,6 +67,15 @@ export function Found<Name extends ListName>({list, about, children}: Props<Name
     gcTime: 0,
   });
   if (data) return children(data);
-  if (isFetching) return <Skeleton lines={[[330, 200], [330, 50], [330, 120]]} />;
+  if (isFetching)
+    return (
+      <Skeleton
+        lines={[
+          [330, 200],
+          [330, 50],
+          [330, 120],
+        ]}
+      />
+    );
   return data === null ? <Message text="এটি আর তালিকায় নেই।" /> : <Message text="এই তথ্যটি দেখানো যাচ্ছে না।" retry={refetch} />;
 }

@@ -9,31 +9,42 @@ const home = restOf(clubHomeBaseUrl);
 
 type Texts<Name extends string> = Record<Name, string>;
 /** Also somebody who has applied and waits, or was turned down. */
-export type ClubMember = Texts<'image' | 'name' | 'number' | 'email' | 'address' | 'nid_front' | 'nid_back'> & {id: number; status: number | string; reason_to_reject?: string | null};
+export type ClubMember = Texts<'image' | 'name' | 'number' | 'email' | 'address' | 'nid_front' | 'nid_back'> & {
+  id: number;
+  status: number | string;
+  reason_to_reject?: string | null;
+};
 /** The days are moments within them. */
 export type ClubEvent = Texts<'image' | 'title' | 'description' | 'start_time' | 'end_time'> & {id: number};
 /** Who has applied to an event, and to which one; `mid` is the member's id. */
-export type ClubEventApplication = Texts<'event_name' | 'name' | 'image' | 'nid_front' | 'nid_back'> & Partial<Texts<'number' | 'email' | 'address'>> & {id: number; eid: number; uid: number; mid: number};
+export type ClubEventApplication = Texts<'event_name' | 'name' | 'image' | 'nid_front' | 'nid_back'> &
+  Partial<Texts<'number' | 'email' | 'address'>> & {id: number; eid: number; uid: number; mid: number};
 export type ClubBlog = Texts<'title' | 'description' | 'pic'> & {id: number};
 export type ClubNotice = Texts<'title' | 'description'>;
 export type ClubApplicationStatus = {status?: number | string; message?: string};
 export type ClubPendingCounts = Partial<Record<'eventRequest' | 'clubRequest', number>>;
 
 /** How far an application is, for the membership or for an event. Anything else means that there's none. */
-export const WAITING = 0, ACCEPTED = 1, REJECTED = 2;
-export const standing = (of: {status?: unknown} | null | undefined) => (of?.status === null || of?.status === '' ? NaN : Number(of?.status));
+export const WAITING = 0,
+  ACCEPTED = 1,
+  REJECTED = 2;
+export const standing = (of: {status?: unknown} | null | undefined) =>
+  of?.status === null || of?.status === '' ? NaN : Number(of?.status);
 
 /** Where a picture of the club can be seen. */
 export const clubPicture = (name: string | null | undefined) => settings.clubPictures + (name ?? '');
 
 const uid = () => currentUser()?.id;
 const reads = async <Answer>(from: typeof server, path: string, query: Query = {}) => {
-  const answer = await from.get<Answer | null>(Object.keys(query).length ? `${path}?${queryText(query)}` : path, undefined, {anyGood: true});
+  const answer = await from.get<Answer | null>(Object.keys(query).length ? `${path}?${queryText(query)}` : path, undefined, {
+    anyGood: true,
+  });
   if (!answer || typeof answer !== 'object') throw unusable('No record');
   return answer;
 };
 const listOf = async <Row>(from: typeof server, path: string, query?: Query) => listIn(await reads<{data?: Row[]}>(from, path, query));
-const recordOf = async <Data extends object>(from: typeof server, path: string) => (await reads<{data?: Data | null}>(from, path)).data ?? null;
+const recordOf = async <Data extends object>(from: typeof server, path: string) =>
+  (await reads<{data?: Data | null}>(from, path)).data ?? null;
 
 /** What both doors tell. */
 const told = (from: typeof server) => ({
@@ -62,7 +73,12 @@ export type RowOf<Name extends ListName> = Rows[Name];
 /** What a page is told of its record. Anybody can write a link with any words in it: it only says which record. */
 export type About = {id: number; eid?: number};
 /** Whence somebody's details were opened, and the list that holds them. */
-export const openers = {admin: 'members', pendingMember: 'pendingMember', eventApplication: 'eventApplication', eventMembers: 'eventMembers'} as const;
+export const openers = {
+  admin: 'members',
+  pendingMember: 'pendingMember',
+  eventApplication: 'eventApplication',
+  eventMembers: 'eventMembers',
+} as const;
 export type Opener = keyof typeof openers;
 
 /** The club's lists. With as many rows as `rowsToGoOn` there may be more behind the last one; the others come whole. */
@@ -96,6 +112,7 @@ export const applyToEvent = (eid: number, mid: number) => server.post('/add-even
 export const pendingCounts = async () => (await recordOf<ClubPendingCounts>(server, '/check-pending-request')) ?? {};
 /** A yes, or a no with its reason. */
 export type Decision = {Type: 'accept'} | {Type: 'cancel'; reason: string};
-export const decideMember = ({id}: ClubMember, decision: Decision) => server.get(`/eventMembers-change-status?${queryText({...decision, id})}`);
+export const decideMember = ({id}: ClubMember, decision: Decision) =>
+  server.get(`/eventMembers-change-status?${queryText({...decision, id})}`);
 export const decideApplication = ({eid, uid: applicant}: ClubEventApplication, decision: Decision) =>
   server.get(`/change-status?${queryText({...decision, eid, uid: applicant})}`);

@@ -26,7 +26,12 @@ export const clubRoutes = {
   QelmClubDash: route({...desk, screen: () => require('./QelmClubDashHome').QelmClubDashHome}),
   EventApplicationAdmin: route({...desk, screen: () => require('./EventApplicationAdmin').EventApplicationAdmin}),
   PendingMembers: route({...desk, screen: () => require('./Applicants').PendingMembers}),
-  ViewDetails: route<{data: About; from: Opener}>({...desk, screen: () => require('./PersonDetails').PersonDetails, needs: ['data', 'from'], mark: ({data, from}) => `${from} ${data?.id}`}),
+  ViewDetails: route<{data: About; from: Opener}>({
+    ...desk,
+    screen: () => require('./PersonDetails').PersonDetails,
+    needs: ['data', 'from'],
+    mark: ({data, from}) => `${from} ${data?.id}`,
+  }),
   AdminAllEvent: route({...desk, screen: () => require('./eventDesk').AdminAllEvent}),
   EventDetails: route<{event: About}>({...desk, ...ofEvent, screen: () => require('./eventDesk').EventDetails}),
   AddEvent: route<Editing>({...desk, screen: () => require('./AddEvent').AddEvent, mark: edited}),
@@ -35,5 +40,10 @@ export const clubRoutes = {
   BlogDetailsAdmin: route<{id: number}>({...desk, screen: () => require('./EventBlog').BlogDetailsAdmin, needs: ['id']}),
   AddNotice: route({...desk, screen: () => require('./AddNotice').AddNotice}),
   ClubMembersAdmin: route({...desk, screen: () => require('./ClubMembersAdmin').ClubMembersAdmin}),
-  UpdateMemberAdmin: route<{data: About; from?: 'admin'}>({...desk, screen: () => require('./memberForms').UpdateMemberAdmin, needs: ['data'], mark: ({data}) => data?.id}),
+  UpdateMemberAdmin: route<{data: About; from?: 'admin'}>({
+    ...desk,
+    screen: () => require('./memberForms').UpdateMemberAdmin,
+    needs: ['data'],
+    mark: ({data}) => data?.id,
+  }),
 };

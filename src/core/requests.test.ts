@@ -72,7 +72,12 @@ test('payments and recharges carry what their scripts want', async () => {
 });
 
 test('what concerns the signed-in user is never asked for a guest', async () => {
-  const answers = [getUserStatus(), DynamicValueCheck('earning_move_voucher', 'amount'), getDailyTrxStatus('accounts_voucher'), ProfileVerifyStatus()];
+  const answers = [
+    getUserStatus(),
+    DynamicValueCheck('earning_move_voucher', 'amount'),
+    getDailyTrxStatus('accounts_voucher'),
+    ProfileVerifyStatus(),
+  ];
   expect(await Promise.all(answers)).toEqual([null, undefined, undefined, undefined]);
   expect(sandbox.seen).toEqual([]);
 });
@@ -97,7 +102,15 @@ test('small look-ups', () => {
   expect(noticeAudience({...user, status: 2})).toEqual([0]);
 });
 
-test.each([[true, true], [1, true], ['1', true], ['true', false], ['paid', false], [0, false], [null, false]])('the server’s %j for the course means %j', async (courseCheck, bought) => {
+test.each([
+  [true, true],
+  [1, true],
+  ['1', true],
+  ['true', false],
+  ['paid', false],
+  [0, false],
+  [null, false],
+])('the server’s %j for the course means %j', async (courseCheck, bought) => {
   answerWith({courseCheck});
   expect(await hasCourse(1001)).toBe(bought);
 });

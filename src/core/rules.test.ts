@@ -10,15 +10,42 @@ import {catchStrayTap, isStray} from './ui/StrayTaps';
 
 test('an amount is plain decimal digits above 0', () => {
   const cases: [string, number | null][] = [
-    ['100', 100], ['0.50', 0.5], ['', null], ['0', null], ['-5', null], ['1e3', null], [' 100', null], ['1,000', null], ['১০০', null],
-    ['5.', null], ['0.001', null], ['Infinity', null], ['0x10', null], ['9999999999999', null],
+    ['100', 100],
+    ['0.50', 0.5],
+    ['', null],
+    ['0', null],
+    ['-5', null],
+    ['1e3', null],
+    [' 100', null],
+    ['1,000', null],
+    ['১০০', null],
+    ['5.', null],
+    ['0.001', null],
+    ['Infinity', null],
+    ['0x10', null],
+    ['9999999999999', null],
   ];
   expect(cases.map(([text]) => [text, readAmount(text)])).toEqual(cases);
-  expect([1250, '1250.5', 1234567, -20, 0, null, undefined, '', 'x'].map(showAmount)).toEqual(
-    ['৳ 1,250', '৳ 1,250.50', '৳ 1,234,567', '-৳ 20', '৳ 0', '৳ –', '৳ –', '৳ –', '৳ –'],
-  );
+  expect([1250, '1250.5', 1234567, -20, 0, null, undefined, '', 'x'].map(showAmount)).toEqual([
+    '৳ 1,250',
+    '৳ 1,250.50',
+    '৳ 1,234,567',
+    '-৳ 20',
+    '৳ 0',
+    '৳ –',
+    '৳ –',
+    '৳ –',
+    '৳ –',
+  ]);
   // Never more than there is, and never less by the dust that fractions leave.
-  expect([98.1368, 0.999, -98.1368, 1.15, 1299.6 - 1100.3, 123456789.29].map(showAmount)).toEqual(['৳ 98.13', '৳ 0.99', '-৳ 98.14', '৳ 1.15', '৳ 199.30', '৳ 123,456,789.29']);
+  expect([98.1368, 0.999, -98.1368, 1.15, 1299.6 - 1100.3, 123456789.29].map(showAmount)).toEqual([
+    '৳ 98.13',
+    '৳ 0.99',
+    '-৳ 98.14',
+    '৳ 1.15',
+    '৳ 199.30',
+    '৳ 123,456,789.29',
+  ]);
 });
 
 test('a server’s code decides whether points have moved; without any word nobody knows', () => {
@@ -35,11 +62,23 @@ test('a day stays the same day, whatever the time zone', () => {
 });
 
 test('a moment is read from whatever form a server gives it, and what is none shows nothing', () => {
-  const afternoon = ['2026-03-09 14:07:00', '2026-03-09T14:07:00', '2026-03-09 02:07 PM', '09-03-2026 2:07:00 pm', '9-3-2026 14:07', 'Mar 9, 2026 2:07:00 PM', 'March 9, 2026 14:07', 'Mon, Mar 9, 2026 2:07 PM', '9 March 2026 2:07 PM'];
+  const afternoon = [
+    '2026-03-09 14:07:00',
+    '2026-03-09T14:07:00',
+    '2026-03-09 02:07 PM',
+    '09-03-2026 2:07:00 pm',
+    '9-3-2026 14:07',
+    'Mar 9, 2026 2:07:00 PM',
+    'March 9, 2026 14:07',
+    'Mon, Mar 9, 2026 2:07 PM',
+    '9 March 2026 2:07 PM',
+  ];
   expect(afternoon.map(text => longTime(text))).toEqual(afternoon.map(() => 'Mon, Mar 9, 2026 2:07 PM'));
-  expect(['2026-03-09', '09-03-2026', '25-12-2026', 'Dec 25, 2026', 'Fri, Dec 25, 2026', '25-Dec-2026', 'Mon, 09 Mar 2026 08:07:09 GMT'].map(showDay)).toEqual(
-    ['09-03-2026', '09-03-2026', '25-12-2026', '25-12-2026', '25-12-2026', '25-12-2026', '09-03-2026'],
-  );
+  expect(
+    ['2026-03-09', '09-03-2026', '25-12-2026', 'Dec 25, 2026', 'Fri, Dec 25, 2026', '25-Dec-2026', 'Mon, 09 Mar 2026 08:07:09 GMT'].map(
+      showDay,
+    ),
+  ).toEqual(['09-03-2026', '09-03-2026', '25-12-2026', '25-12-2026', '25-12-2026', '25-12-2026', '09-03-2026']);
   const none = ['0000-00-00', '0000-00-00 00:00:00', '1899-11-29T18:06:20.000Z', 'Foo 9, 2026', '', null, undefined];
   expect(none.map(text => `${showDay(text)}${longTime(text)}`).join('')).toBe('');
 });
@@ -67,10 +106,36 @@ test('the box around a position is 2 km wide', () => {
 
 test('how complete a profile is', () => {
   const full = {
-    id: 1, number: '01711111111', userName: 'A', status: 1, email: 'a@b.co', pic: 'a.jpg', nid: '1', nidFront: 'f', nidBack: 'b',
+    id: 1,
+    number: '01711111111',
+    userName: 'A',
+    status: 1,
+    email: 'a@b.co',
+    pic: 'a.jpg',
+    nid: '1',
+    nidFront: 'f',
+    nidBack: 'b',
     profile: {
-      fatherName: 'F', motherName: 'M', birthDate: '2000-01-01', gender: 'm', bloodGroup: 'A+', religion: 'r', marital: 'm', country: 'BD', divisionid: 1,
-      districtid: 1, upazilaid: 1, unionid: 1, livingdistrictid: 1, location: 'l', education: 'e', profession: 'p', incomeLevel: 'i', hobby: 'h', interest: 'i', lifestyle: 'l',
+      fatherName: 'F',
+      motherName: 'M',
+      birthDate: '2000-01-01',
+      gender: 'm',
+      bloodGroup: 'A+',
+      religion: 'r',
+      marital: 'm',
+      country: 'BD',
+      divisionid: 1,
+      districtid: 1,
+      upazilaid: 1,
+      unionid: 1,
+      livingdistrictid: 1,
+      location: 'l',
+      education: 'e',
+      profession: 'p',
+      incomeLevel: 'i',
+      hobby: 'h',
+      interest: 'i',
+      lifestyle: 'l',
     },
     nominee: {nomineeName: 'N', nomineeMobile: '017', nomineeNid: 'X1', nomineeRelation: 'r'},
   } as UserRecord;
@@ -99,7 +164,12 @@ test('a payment page says its outcome in its address, and only a known host may'
 
 test('taps on what the one before has opened are taken until the finger rests; others press', () => {
   const taps: [at: number, y: number, opens: boolean, stray: boolean][] = [
-    [0, 300, true, false], [200, 305, false, true], [550, 300, false, true], [1000, 300, false, false], [1200, 300, true, false], [1350, 500, false, false],
+    [0, 300, true, false],
+    [200, 305, false, true],
+    [550, 300, false, true],
+    [1000, 300, false, false],
+    [1200, 300, true, false],
+    [1350, 500, false, false],
   ];
   const told = taps.map(([at, y, opens]) => {
     const stray = isStray({x: 50, y, at});

@@ -78,8 +78,12 @@ test('the log names the action and never a secret', async () => {
 
 test('a request on a dead connection ends, also one whose answer has begun', async () => {
   jest.useFakeTimers();
-  const dead = (signal?: AbortSignal | null) => new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
-  const answers: (typeof fetch)[] = [(_, init) => dead(init?.signal), async (_, init) => Object.assign(new Response(), {text: () => dead(init?.signal)})];
+  const dead = (signal?: AbortSignal | null) =>
+    new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+  const answers: (typeof fetch)[] = [
+    (_, init) => dead(init?.signal),
+    async (_, init) => Object.assign(new Response(), {text: () => dead(init?.signal)}),
+  ];
   const ended = jest.fn();
   for (const answer of answers) {
     globalThis.fetch = answer;
@@ -130,7 +134,9 @@ describe('refreshing the user signs out', () => {
 test('on a server of its own, status 200 alone is a yes, and its own words say why not', async () => {
   const ask = (status: number, text: string, options?: {anyGood: boolean}) => {
     globalThis.fetch = async () => new Response(text, {status});
-    return restOf('https://club.example').put('/room', {id: 1}, options).catch(problem => (problem instanceof Refusal ? `no: ${problem.message}` : [problem.kind, problem.status]));
+    return restOf('https://club.example')
+      .put('/room', {id: 1}, options)
+      .catch(problem => (problem instanceof Refusal ? `no: ${problem.message}` : [problem.kind, problem.status]));
   };
   expect(await ask(200, '')).toBeNull();
   expect(await ask(200, 'OK')).toBe('OK');

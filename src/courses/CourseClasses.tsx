@@ -59,7 +59,9 @@ export function CourseClasses() {
           <View style={styles.part}>
             <Ring percent={Math.floor(score)} size={180} color={colorOf(score)} />
             <Text style={[type.title, {color: colorOf(score)}]}>{`আপনার নলেজ স্কোর (${score.toFixed(1)}%)`}</Text>
-            <View style={styles.wide}><Bar title="কোর্স কনটেন্ট : যা যা শেখানো হবে" /></View>
+            <View style={styles.wide}>
+              <Bar title="কোর্স কনটেন্ট : যা যা শেখানো হবে" />
+            </View>
           </View>
         }
         ListFooterComponent={score >= 100 ? finished : null}

@@ -18,21 +18,39 @@ const subjects = [' মার্কেটপ্লেস পরিচিতি',
 export function CourseDetails() {
   const {id} = useUser()!;
   const intro = useLoad(['courseIntro', id], () => askIntro(id));
-  if (!intro.data && intro.busy) return <Skeleton lines={[[330, 70], [330, 200], [330, 150]]} />;
+  if (!intro.data && intro.busy)
+    return (
+      <Skeleton
+        lines={[
+          [330, 70],
+          [330, 200],
+          [330, 150],
+        ]}
+      />
+    );
   const {fee, introtitle, introlink, introthumbnail, texts} = intro.data ?? {};
   const {onetitle, onetext, twotitle, twotext, threetitle, threetext} = texts ?? {};
-  const blocks = [[onetitle, onetext], [twotitle, twotext], [threetitle, threetext]] as const;
+  const blocks = [
+    [onetitle, onetext],
+    [twotitle, twotext],
+    [threetitle, threetext],
+  ] as const;
   return (
     <Page refresh={intro}>
       <Card style={styles.price}>
         <View>
           <Text style={[type.quiet, styles.struck]}>5000 টাকা</Text>
-          <Text style={[type.money, {color: colors.primary}]}>{fee ?? '–'} <Text style={type.body}>টাকা</Text></Text>
+          <Text style={[type.money, {color: colors.primary}]}>
+            {fee ?? '–'} <Text style={type.body}>টাকা</Text>
+          </Text>
         </View>
         <Button caption=" অর্ডার করুন" color={colors.primary} onPress={() => openRoute('CoursePreview')} />
       </Card>
       {introlink ? (
-        <Pressable role="button" aria-label={introtitle} onPress={() => openRoute('KivoVideoPlayer', {info: {title: introtitle, link: introlink}})}>
+        <Pressable
+          role="button"
+          aria-label={introtitle}
+          onPress={() => openRoute('KivoVideoPlayer', {info: {title: introtitle, link: introlink}})}>
           <VideoPicture name={introthumbnail} />
         </Pressable>
       ) : null}
@@ -48,7 +66,11 @@ export function CourseDetails() {
       {blocks.map(([title, texts], place) =>
         title ? (
           <Card key={place} title={title}>
-            {[texts ?? []].flat().map((text, line) => <Text key={line} style={[type.body, styles.text]}>{text}</Text>)}
+            {[texts ?? []].flat().map((text, line) => (
+              <Text key={line} style={[type.body, styles.text]}>
+                {text}
+              </Text>
+            ))}
           </Card>
         ) : null,
       )}

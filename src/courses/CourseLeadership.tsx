@@ -28,7 +28,8 @@ function CourseLeadership({level}: {level: Level}) {
   if (!data) return <Waiting of="লিডারশীপ এর তথ্য" {...targets} />;
   const {own, overall} = data;
   const reached = Number(overall.type) >= number;
-  if (!due(reached, Number(own.view) === 1)) return <LevelTargets level={level} reached={reached} targets={data} refresh={{busy, reload}} />;
+  if (!due(reached, Number(own.view) === 1))
+    return <LevelTargets level={level} reached={reached} targets={data} refresh={{busy, reload}} />;
   return (
     <Page refresh={{busy, reload}}>
       <Card>

@@ -14,6 +14,7 @@ import {Waiting} from './Waiting';
 
 type Line = {title: string; field: string; standing: string; fund?: string; icon: IconName; opens: PlainRoute};
 const opens = ['CourseLeadershipOne', 'CourseLeadershipTwo', 'CourseLeadershipThree', 'CourseLeadershipFour'] as const;
+// prettier-ignore
 const lines: readonly Line[] = [
   {title: 'গ্লোবাল পারফরমেন্স ইনকাম', field: 'performance', standing: 'পারফরমেন্স ', icon: 'cash-outline', opens: 'CourseLeadershipPerformance'},
   ...levels.map(({number, award, standing}): Line => ({title: award, field: `leadership${number}`, standing, fund: `team${number}`, icon: 'trophy-outline', opens: opens[number - 1]})),
@@ -35,7 +36,8 @@ export function CourseLeadershipDashboard() {
           sign={<Ionicons name={icon} size={36} color={colors.primary} />}
           name={title}
           lines={[
-            'আপনার বর্তমান অবস্থান', leadership[field] ? `${standing}${leadership[field]}` : 'এই লিডারশীপ টি অর্জিত হয়নি',
+            'আপনার বর্তমান অবস্থান',
+            leadership[field] ? `${standing}${leadership[field]}` : 'এই লিডারশীপ টি অর্জিত হয়নি',
             held(fund) >= 0 && `${courseMonth ?? ''} এর  বর্তমান জমাকৃত ফান্ড = ${Math.round(held(fund))} টাকা`,
           ]}>
           <Button small caption="বিস্তারিত দেখুন" onPress={() => openRoute(opens)} />

@@ -16,7 +16,11 @@ import {CourseDetails} from './CourseDetails';
 import {askReviews, type CourseReview} from './offer';
 
 const row = ({pic, name, designation, comment, rated}: CourseReview) => (
-  <ItemRow sign={<Portrait uri={pic ? fileAddress('profile', pic) : undefined} size={48} />} name={name ?? ''} lines={[designation]} end={<Stars stars={rated ?? 0} />}>
+  <ItemRow
+    sign={<Portrait uri={pic ? fileAddress('profile', pic) : undefined} size={48} />}
+    name={name ?? ''}
+    lines={[designation]}
+    end={<Stars stars={rated ?? 0} />}>
     {comment ? <Text style={type.body}>{comment}</Text> : null}
   </ItemRow>
 );
@@ -36,7 +40,9 @@ function Reviews() {
 const Rules = () => (
   <Page>
     <Card>
-      <Text role="heading" style={[type.title, {color: colors.primary}]}>{courseRules.title}</Text>
+      <Text role="heading" style={[type.title, {color: colors.primary}]}>
+        {courseRules.title}
+      </Text>
       <RuleList {...courseRules} />
     </Card>
   </Page>

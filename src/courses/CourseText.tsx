@@ -23,8 +23,13 @@ export function CourseText({courseinfo: {id, sid, title, course_text}}: {coursei
   };
   return (
     <Page still>
-      <ScrollView {...(Platform.OS === 'web' ? {onScroll: wait, scrollEventThrottle: 16} : {onMomentumScrollEnd: end})} style={styles.paper} contentContainerStyle={styles.text}>
-        <Text role="heading" style={type.heading}>{title}</Text>
+      <ScrollView
+        {...(Platform.OS === 'web' ? {onScroll: wait, scrollEventThrottle: 16} : {onMomentumScrollEnd: end})}
+        style={styles.paper}
+        contentContainerStyle={styles.text}>
+        <Text role="heading" style={type.heading}>
+          {title}
+        </Text>
         <Text style={[type.body, styles.body]}>{course_text}</Text>
       </ScrollView>
     </Page>

@@ -17,12 +17,19 @@ const counts: Record<string, Count> = {2: associates, 3: associates, 4: progress
 /** The members behind a count of a leadership level, or behind a place of the performance. */
 export function CourseUsersList({type, place}: {type: number; place?: number | null}) {
   const {id} = useUser()!;
-  const list = usePagedList<TeamMember>({key: ['team', id, Number(type), place ?? null], page: last => askMembers(id, type, place, last?.id)});
+  const list = usePagedList<TeamMember>({
+    key: ['team', id, Number(type), place ?? null],
+    page: last => askMembers(id, type, place, last?.id),
+  });
   useReturn(list.renew);
   const [label, field, unit] = counts[type] ?? sales;
   const row = useCallback(
     ({image, name, username, number, ...member}: TeamMember) => (
-      <ItemRow sign={<Portrait uri={memberPicture(image)} size={56} />} name={`${name ?? ''}${username ?? ''}`} lines={[number, `${label}${member[field] ?? ''}${unit}`]} />
+      <ItemRow
+        sign={<Portrait uri={memberPicture(image)} size={56} />}
+        name={`${name ?? ''}${username ?? ''}`}
+        lines={[number, `${label}${member[field] ?? ''}${unit}`]}
+      />
     ),
     [label, field, unit],
   );

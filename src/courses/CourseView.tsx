@@ -24,7 +24,12 @@ export function CourseView({course: {id, content, contents, links}, step}: {cour
     showLesson(lesson, 'CourseVideoPlayer');
   };
   const complete = async () => {
-    const ending = await askAndSend({text: 'আপনি কি পুরো সেশন টি শুরু থেকে শেষ পর্যন্ত মনোযোগ সহকারে সম্পন্ন করেছেন?', yes: 'হ্যা', no: 'না', send: async () => accepted(await completeSession(uid, id))});
+    const ending = await askAndSend({
+      text: 'আপনি কি পুরো সেশন টি শুরু থেকে শেষ পর্যন্ত মনোযোগ সহকারে সম্পন্ন করেছেন?',
+      yes: 'হ্যা',
+      no: 'না',
+      send: async () => accepted(await completeSession(uid, id)),
+    });
     // Without an answer the list of sessions tells whether it was done.
     if (ending === 'done' || ending === 'unknown') openRoute('CourseDashboard');
   };
@@ -35,14 +40,23 @@ export function CourseView({course: {id, content, contents, links}, step}: {cour
         data={lessons}
         keyExtractor={({id}, place) => `${id} ${place}`}
         renderItem={({item}) => (
-          <LessonCard lesson={item} alone={lessons.length === 1} watched={watched?.includes(Number(item.id)) ?? Number(item.watched) === 1} onPress={() => open(item)} />
+          <LessonCard
+            lesson={item}
+            alone={lessons.length === 1}
+            watched={watched?.includes(Number(item.id)) ?? Number(item.watched) === 1}
+            onPress={() => open(item)}
+          />
         )}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.lessons}
         style={styles.row}
       />
       <Card>
-        {content ? <Text role="heading" style={[type.title, {color: colors.primary}]}>{content}</Text> : null}
+        {content ? (
+          <Text role="heading" style={[type.title, {color: colors.primary}]}>
+            {content}
+          </Text>
+        ) : null}
         {contents?.map((point, place) => (
           <View key={place} style={styles.point}>
             <Ionicons name="ellipse" size={10} color={colors.primary} style={styles.dot} />
@@ -55,12 +69,28 @@ export function CourseView({course: {id, content, contents, links}, step}: {cour
   );
 }
 
-const LessonCard = ({lesson: {title, thumbnail}, alone, watched, onPress}: {lesson: Lesson; alone: boolean; watched: boolean; onPress: () => void}) => (
-  <Pressable role="button" aria-label={`${title ?? ''}${watched ? ', দেখা হয়েছে' : ''}`} onPress={onPress} style={{width: alone ? screenWidth - 2 * space.m : 300}}>
+const LessonCard = ({
+  lesson: {title, thumbnail},
+  alone,
+  watched,
+  onPress,
+}: {
+  lesson: Lesson;
+  alone: boolean;
+  watched: boolean;
+  onPress: () => void;
+}) => (
+  <Pressable
+    role="button"
+    aria-label={`${title ?? ''}${watched ? ', দেখা হয়েছে' : ''}`}
+    onPress={onPress}
+    style={{width: alone ? screenWidth - 2 * space.m : 300}}>
     <VideoPicture name={thumbnail} height={alone ? 180 : 170} />
     <View style={styles.name}>
       {watched ? <Ionicons name="checkmark-circle" size={22} color={colors.good} /> : null}
-      <Text numberOfLines={2} style={[type.title, styles.text]}>{title}</Text>
+      <Text numberOfLines={2} style={[type.title, styles.text]}>
+        {title}
+      </Text>
     </View>
   </Pressable>
 );

@@ -31,10 +31,17 @@ function Film({address, lesson: {title, views}, onStatus}: Props & {onStatus: (f
   }, [player, onStatus]);
   return (
     <View style={styles.film}>
-      <VideoView player={player} contentFit="contain" fullscreenOptions={{enable: true, orientation: 'landscapeRight'}} style={styles.video} />
+      <VideoView
+        player={player}
+        contentFit="contain"
+        fullscreenOptions={{enable: true, orientation: 'landscapeRight'}}
+        style={styles.video}
+      />
       <View style={styles.head}>
         <Image source={require('../../assets/logo.png')} style={styles.logo} />
-        <Text numberOfLines={1} style={[type.title, styles.title]}>{title}</Text>
+        <Text numberOfLines={1} style={[type.title, styles.title]}>
+          {title}
+        </Text>
         {views === undefined ? null : (
           <View style={styles.views}>
             <Text style={styles.count}>{views}</Text>
@@ -51,9 +58,26 @@ const styles = StyleSheet.create({
   film: {flex: 1, justifyContent: 'center'},
   video: {width: '100%', height: 360},
   // Beside the button that closes the player.
-  head: {position: 'absolute', top: space.m, left: space.m, right: 60, minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: space.s},
+  head: {
+    position: 'absolute',
+    top: space.m,
+    left: space.m,
+    right: 60,
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+  },
   logo: {width: 32, height: 32, borderRadius: radius.l, backgroundColor: colors.white},
   title: {flex: 1, color: colors.white},
-  views: {flexDirection: 'row', alignItems: 'center', gap: space.xs, paddingHorizontal: space.s, paddingVertical: 2, borderRadius: radius.s, backgroundColor: colors.danger},
+  views: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.s,
+    backgroundColor: colors.danger,
+  },
   count: {fontSize: font.tiny, color: colors.white},
 });

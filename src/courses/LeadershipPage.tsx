@@ -21,7 +21,12 @@ export const LeadershipHead = ({title, note, onNote, text, children}: Props) => 
   <Card style={styles.card}>
     <Image source={{uri: `${EndpointTable.imageurl}other/success1.png`}} resizeMode="contain" style={styles.picture} />
     <Text role="heading" style={[type.heading, styles.centred]}>
-      {title} {note ? <Text role="link" onPress={onNote} style={styles.note}>({note})</Text> : null}
+      {title}{' '}
+      {note ? (
+        <Text role="link" onPress={onNote} style={styles.note}>
+          ({note})
+        </Text>
+      ) : null}
     </Text>
     {text ? <Text style={[type.quiet, styles.centred]}>{text}</Text> : null}
     {children}

@@ -27,7 +27,9 @@ function LessonPlayer({lesson, player: {find, watchedAfter, guarded}}: {lesson: 
     <View style={styles.screen}>
       {guarded ? <NoCapture /> : null}
       {kind === 'file' ? <FilePlayer address={of} lesson={lesson} /> : null}
-      {kind === 'page' ? <WebPage film url={of} waiting={<ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />} /> : null}
+      {kind === 'page' ? (
+        <WebPage film url={of} waiting={<ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />} />
+      ) : null}
       {kind === 'frame' ? <WebPage film framed url={of} /> : null}
       {kind === 'text' ? (
         <ScrollView style={styles.paper} contentContainerStyle={styles.text}>
@@ -46,7 +48,9 @@ type Params = {info?: Lesson; courseinfo?: Lesson};
 /** A player as a screen. What is left stays below or behind the next page: it would play on there, and count as watched. */
 export const playerScreen = (name: keyof typeof players) =>
   function PlayerScreen({info, courseinfo = info}: Params) {
-    return useIsFocused() && courseinfo ? <LessonPlayer key={JSON.stringify(courseinfo)} lesson={courseinfo} player={players[name]} /> : null;
+    return useIsFocused() && courseinfo ? (
+      <LessonPlayer key={JSON.stringify(courseinfo)} lesson={courseinfo} player={players[name]} />
+    ) : null;
   };
 
 const styles = StyleSheet.create({

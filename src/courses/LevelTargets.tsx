@@ -33,9 +33,15 @@ export function LevelTargets({level, reached, targets: {own, overall, list, rewa
       <LeadershipHead title={own.title ?? ''} note={openHistory && own.nexttarget} onNote={openHistory} text={overall.title} />
       {openHistory ? <MenuRow icon="time-outline" title="আপনার লিডারশীপ এর হিস্ট্রি দেখুন" onPress={openHistory} /> : null}
       {current?.when(reached, own.recenttype) ? <MenuRow icon="trophy-outline" title={current.caption} onPress={openAward} /> : null}
-      {groups.map((group, place) => <TargetGroup key={place} group={group} own={own} members={members} wide={groups.length === 1 && !reached} />)}
+      {groups.map((group, place) => (
+        <TargetGroup key={place} group={group} own={own} members={members} wide={groups.length === 1 && !reached} />
+      ))}
       {rewarded ? <Button caption="নতুন রিওয়ার্ড প্রদান করুন" onPress={give} /> : null}
-      {rewards.length ? <Text role="heading" style={type.title}>আপনার প্রদত্ত রিওয়ার্ড সমূহ</Text> : null}
+      {rewards.length ? (
+        <Text role="heading" style={type.title}>
+          আপনার প্রদত্ত রিওয়ার্ড সমূহ
+        </Text>
+      ) : null}
     </>
   );
   const foot = overall.notice ? (

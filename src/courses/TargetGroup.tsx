@@ -11,12 +11,21 @@ type Props = {group: Group; own: Standing; /** The list behind its counts. */ me
 /** The targets of one kind, each with what the member has achieved of it. */
 export const TargetGroup = ({group: {title, each, name, target, achieved, unit, icons, leading = 0}, own, members, wide}: Props) => (
   <View style={styles.group}>
-    {title ? <Text role="heading" style={type.title}>{title}</Text> : null}
+    {title ? (
+      <Text role="heading" style={type.title}>
+        {title}
+      </Text>
+    ) : null}
     <View style={styles.cards}>
       {own[each]?.map((_, place) => {
         const leads = place < leading;
         return (
-          <Pressable key={place} role={leads ? 'button' : undefined} disabled={!leads} onPress={() => openRoute('CourseUsersList', {type: members})} style={wide ? styles.wide : styles.half}>
+          <Pressable
+            key={place}
+            role={leads ? 'button' : undefined}
+            disabled={!leads}
+            onPress={() => openRoute('CourseUsersList', {type: members})}
+            style={wide ? styles.wide : styles.half}>
             <Card style={styles.card}>
               <View style={styles.head}>
                 <Ionicons name={icons[Math.min(place, icons.length - 1)]} size={20} color={colors.primary} />
@@ -37,7 +46,10 @@ export const TargetGroup = ({group: {title, each, name, target, achieved, unit, 
 
 const Figure = ({of, unit, caption}: {of?: string | number; unit?: string; caption: string}) => (
   <View style={styles.figure}>
-    <Text style={styles.number}>{of ?? ''}{unit ? <Text style={type.quiet}> {unit}</Text> : null}</Text>
+    <Text style={styles.number}>
+      {of ?? ''}
+      {unit ? <Text style={type.quiet}> {unit}</Text> : null}
+    </Text>
     <Text style={styles.caption}>{caption}</Text>
   </View>
 );

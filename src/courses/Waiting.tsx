@@ -15,5 +15,12 @@ export const Waiting = ({of, busy, failed, reload}: Props) =>
       <Message text={`${of} দেখানো যাচ্ছে না।`} retry={reload} />
     </Page>
   ) : (
-    <Skeleton lines={[[330, 180], [330, 130], [330, 130], [330, 130]]} />
+    <Skeleton
+      lines={[
+        [330, 180],
+        [330, 130],
+        [330, 130],
+        [330, 130],
+      ]}
+    />
   );

@@ -24,7 +24,11 @@ describe('the course', () => {
     // The points themselves may have been bought at a gateway that told nothing.
     await keepUnheard({link: 'https://pay.example/1', by: 1001, mark: 'নগদ ভাউচার'});
     await press(' অর্ডার করুন');
-    for (const [text, then] of [['কিভো এর নীতিমালা গ্রহন করুন।', RULES], ['রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন', REFUND], ['পেমেন্ট মেথড নির্বাচন করুন', 'ভাউচার']] as const) {
+    for (const [text, then] of [
+      ['কিভো এর নীতিমালা গ্রহন করুন।', RULES],
+      ['রিটার্ন এন্ড রিফান্ড পলিসি তে সম্মতি দিন', REFUND],
+      ['পেমেন্ট মেথড নির্বাচন করুন', 'ভাউচার'],
+    ] as const) {
       await press(ORDER);
       expect([text, shown(text), asked('POST courseapipost')]).toEqual([text, true, []]);
       await press(then);
@@ -33,7 +37,12 @@ describe('the course', () => {
     fireEvent.press(button);
     fireEvent.press(button);
     await settle();
-    expect([here(), shown('অর্ডার আইডি  71001'), points(), await plain.get('isCoursePurchased')]).toEqual(['CourseSuccess', true, 1000, 'true']);
+    expect([here(), shown('অর্ডার আইডি  71001'), points(), await plain.get('isCoursePurchased')]).toEqual([
+      'CourseSuccess',
+      true,
+      1000,
+      'true',
+    ]);
     expect(asked('setFirstNotice').map(({query}) => [query.type, query.uid])).toEqual([['3', '1001']]);
     await press('কোর্স ড্যাশবোর্ড এ প্রবেশ করুন');
     expect([here(), shown(SCORE), shown(OFFER)]).toEqual(['CourseDashboard', true, false]);
@@ -58,7 +67,11 @@ describe('the course', () => {
     await press('OK');
     // Nobody else has paid. The payer is still known after a new sign-in, and for a day.
     const now = jest.spyOn(Date, 'now');
-    for (const [member, hours, told] of [['associate', 0, false], ['customer', 25, false], ['customer', 23, true]] as const) {
+    for (const [member, hours, told] of [
+      ['associate', 0, false],
+      ['customer', 25, false],
+      ['customer', 23, true],
+    ] as const) {
       await hand(member, 'CoursePreview');
       now.mockReturnValue(new Date().getTime() + hours * 3_600_000);
       await press(ORDER);
@@ -175,7 +188,15 @@ describe('a session', () => {
 });
 
 describe('a lesson counts as watched', () => {
-  const lesson = {id: 5, sid: 2, title: 'Lesson', videotype: 2, linktype: 'shopapp', link: 'lesson', link2: 'http://localhost:4100/shopapp/lesson.mp4'};
+  const lesson = {
+    id: 5,
+    sid: 2,
+    title: 'Lesson',
+    videotype: 2,
+    linktype: 'shopapp',
+    link: 'lesson',
+    link2: 'http://localhost:4100/shopapp/lesson.mp4',
+  };
   const marks = () => asked('updateReadStatus').map(({query}) => query.vid);
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());

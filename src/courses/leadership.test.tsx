@@ -19,8 +19,13 @@ const CURRENT = /^আপনার বর্তমান (লিডারশী�
 
 test.each([
   // The first level wants both, the next two go by what is due, the last one by what is reached.
-  ['One', 0, [1], false], ['One', 2, [], false], ['One', 1, [1], true],
-  ['Two', 0, [2], true], ['Three', 4, [], false], ['Four', 3, [4], false], ['Four', 4, [], true],
+  ['One', 0, [1], false],
+  ['One', 2, [], false],
+  ['One', 1, [1], true],
+  ['Two', 0, [2], true],
+  ['Three', 4, [], false],
+  ['Four', 3, [4], false],
+  ['Four', 4, [], true],
 ] as const)('level %s with level %i reached and %j due: the award %j', async (level, reached, due, award) => {
   sandbox.state.leaders[1001] = {reached, due: [...due], behind: [3, 3, 3, 3], places: 0};
   await openApp('customer', `CourseLeadership${level}`);
@@ -68,19 +73,29 @@ test('a place of the performance opens with its own date, and leads on', async (
   expect([here(), shown('২য়')]).toEqual(['CourseLeadershipTwo', false]);
 });
 
-test.each(['CourseDashboard', 'CourseLeadershipOne', 'CourseLeadershipPerformance'] as const)('%s never says that nothing is reached while nobody knows', async route => {
-  await openApp('staff');
-  sandbox.trouble('no JSON', 'courseapi');
-  await go(route);
-  if (route === 'CourseDashboard') await press('লিডারশিপ');
-  expect([shown(/হয়নি|আপনার টার্গেট|অর্জিত নয়/), shown('আবার চেষ্টা করুন')]).toEqual([false, true]);
-  sandbox.calm();
-  await press('আবার চেষ্টা করুন');
-  expect(shown('আবার চেষ্টা করুন')).toBe(false);
-});
+test.each(['CourseDashboard', 'CourseLeadershipOne', 'CourseLeadershipPerformance'] as const)(
+  '%s never says that nothing is reached while nobody knows',
+  async route => {
+    await openApp('staff');
+    sandbox.trouble('no JSON', 'courseapi');
+    await go(route);
+    if (route === 'CourseDashboard') await press('লিডারশিপ');
+    expect([shown(/হয়নি|আপনার টার্গেট|অর্জিত নয়/), shown('আবার চেষ্টা করুন')]).toEqual([false, true]);
+    sandbox.calm();
+    await press('আবার চেষ্টা করুন');
+    expect(shown('আবার চেষ্টা করুন')).toBe(false);
+  },
+);
 
 describe('a reward', () => {
-  const [NEW, NUMBER, FIND, VALUE, PHOTO, SEND] = ['নতুন রিওয়ার্ড প্রদান করুন', 'ইউসার মোবাইল নম্বর', 'মেম্বার খুঁজুন', 'রিওয়ার্ড এর সম্ভব্য মূল্য', 'রিওয়ার্ডের ছবি দিন', 'সাবমিট করুন'];
+  const [NEW, NUMBER, FIND, VALUE, PHOTO, SEND] = [
+    'নতুন রিওয়ার্ড প্রদান করুন',
+    'ইউসার মোবাইল নম্বর',
+    'মেম্বার খুঁজুন',
+    'রিওয়ার্ড এর সম্ভব্য মূল্য',
+    'রিওয়ার্ডের ছবি দিন',
+    'সাবমিট করুন',
+  ];
   const given = () => sandbox.state.rewards.at(-1)!;
   const find = async (number: string) => {
     await type({[NUMBER]: number});

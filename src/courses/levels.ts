@@ -17,11 +17,39 @@ export type Group = {
   leading?: number;
 };
 
-const direct: Group = {title: 'সরাসরি', each: 'conditions', name: 'tasks', target: 'conditions', achieved: 'acv', unit: 'জন', icons: ['person-outline'], leading: Infinity};
-const team: Group = {title: 'টীম সহ মোট', each: 'conditions2', name: 'tasks2', target: 'conditions2', achieved: 'acv2', unit: 'জন', icons: ['people-outline']};
-const points: Group = {title: 'আপনার টিমে প্রদানকৃত রিওয়ার্ড পয়েন্ট', each: 'conditions3', target: 'tasks3', achieved: 'acv3', unit: 'পয়েন্ট', icons: ['gift-outline']};
+const direct: Group = {
+  title: 'সরাসরি',
+  each: 'conditions',
+  name: 'tasks',
+  target: 'conditions',
+  achieved: 'acv',
+  unit: 'জন',
+  icons: ['person-outline'],
+  leading: Infinity,
+};
+const team: Group = {
+  title: 'টীম সহ মোট',
+  each: 'conditions2',
+  name: 'tasks2',
+  target: 'conditions2',
+  achieved: 'acv2',
+  unit: 'জন',
+  icons: ['people-outline'],
+};
+const points: Group = {
+  title: 'আপনার টিমে প্রদানকৃত রিওয়ার্ড পয়েন্ট',
+  each: 'conditions3',
+  target: 'tasks3',
+  achieved: 'acv3',
+  unit: 'পয়েন্ট',
+  icons: ['gift-outline'],
+};
 const sales: Group = {
-  ...direct, title: undefined, unit: undefined, icons: ['pricetag-outline', 'phone-portrait-outline', 'cube-outline', 'cart-outline'], leading: 1,
+  ...direct,
+  title: undefined,
+  unit: undefined,
+  icons: ['pricetag-outline', 'phone-portrait-outline', 'cube-outline', 'cart-outline'],
+  leading: 1,
 };
 
 export type Level = {
@@ -48,6 +76,7 @@ export type Level = {
 
 const shown = {caption: 'আপনার বর্তমান অর্জন দেখুন', when: (reached: boolean) => reached};
 
+// prettier-ignore
 export const levels: readonly Level[] = [
   {
     number: 1, award: 'এসোসিয়েট লিডারশীপ এওয়ার্ড', standing: 'এসোসিয়েট লিডারশীপ ', history: true, due: (reached, view) => reached && view, groups: [sales], members: 1,

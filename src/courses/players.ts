@@ -16,6 +16,7 @@ export type Player = {
 };
 
 /** Where each player finds its lessons. */
+// prettier-ignore
 export const players = {
   CourseVideo: {
     find: ({videotype, link = '', course_text}) =>

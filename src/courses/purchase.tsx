@@ -19,13 +19,22 @@ import {courseRules} from './courseRules';
 import {isOnSale, notePurchase} from './owners';
 
 const FEE = 2000;
-const summary = [['কোর্স এর নাম', 'কিভো প্রফেশনাল আর্নিং কোর্স'], ['মেয়াদ', 'আজীবন'], ['সর্বমোট সেশন', '১৩'], ['কোর্স ফি', FEE], ['অগ্রিম প্রদান', FEE], ['সর্বমোট', FEE]] as const;
+const summary = [
+  ['কোর্স এর নাম', 'কিভো প্রফেশনাল আর্নিং কোর্স'],
+  ['মেয়াদ', 'আজীবন'],
+  ['সর্বমোট সেশন', '১৩'],
+  ['কোর্স ফি', FEE],
+  ['অগ্রিম প্রদান', FEE],
+  ['সর্বমোট', FEE],
+] as const;
 
 const RulesConsent = ({label, value, onChange, disabled}: OwnField<boolean>) => (
   <Tick label={label} value={value} onChange={onChange} disabled={disabled}>
     <Text style={[type.body, styles.text]}>
       কোর্সটির মডিউল এবং{' '}
-      <Text role="link" onPress={() => showRules(courseRules.title, {...courseRules, heading: 'নীতিমালাঃ'})} style={styles.link}>নীতিমালার</Text>{' '}
+      <Text role="link" onPress={() => showRules(courseRules.title, {...courseRules, heading: 'নীতিমালাঃ'})} style={styles.link}>
+        নীতিমালার
+      </Text>{' '}
       সাথে আমি সম্পূর্ণ একমত।
     </Text>
   </Tick>
@@ -37,14 +46,27 @@ const coursePurchase = transfer({
   from: 'balancePayout',
   intro: () => <DetailRows rows={summary} />,
   fields: [
-    {name: 'way', label: 'পেমেন্ট মেথড নির্বাচন করুন :', kind: 'buttons', options: [{value: 'voucher', label: 'ভাউচার'}, {value: 'nagad', label: ' নগদ'}, {value: 'bkash', label: 'অন্যান্য'}]},
+    {
+      name: 'way',
+      label: 'পেমেন্ট মেথড নির্বাচন করুন :',
+      kind: 'buttons',
+      options: [
+        {value: 'voucher', label: 'ভাউচার'},
+        {value: 'nagad', label: ' নগদ'},
+        {value: 'bkash', label: 'অন্যান্য'},
+      ],
+    },
     {name: 'rules', label: 'কোর্সটির মডিউল এবং নীতিমালার সাথে আমি সম্পূর্ণ একমত।', kind: 'own', value: false, draw: RulesConsent},
     consent('coursepolicy'),
   ],
   close: null,
   submit: 'অর্ডার কনফার্ম করুন',
   find: async (_, {id}) => (await isOnSale(id)) || null,
-  checks: typed => [[typed.rules, 'কিভো এর নীতিমালা গ্রহন করুন।', 'Warning'], consented(typed), [typed.way !== '', 'পেমেন্ট মেথড নির্বাচন করুন']],
+  checks: typed => [
+    [typed.rules, 'কিভো এর নীতিমালা গ্রহন করুন।', 'Warning'],
+    consented(typed),
+    [typed.way !== '', 'পেমেন্ট মেথড নির্বাচন করুন'],
+  ],
   byPage: ({way}) => way !== 'voucher',
   async order({way}) {
     const uid = currentUser()!.id;

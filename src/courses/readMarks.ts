@@ -13,7 +13,11 @@ const keep = (uid: number, marks: Mark[]) => (marks.length ? plain.set(keyOf(uid
 
 /** Reports what waits. To report a lesson twice changes nothing. */
 export async function sendMarks(uid: number, marks?: Mark[]) {
-  const send = ({sid, id}: Mark) => otherwise(null, main('courseapi', {updateReadStatus: sid, vid: id, uid}).then(() => id));
+  const send = ({sid, id}: Mark) =>
+    otherwise(
+      null,
+      main('courseapi', {updateReadStatus: sid, vid: id, uid}).then(() => id),
+    );
   const heard = await Promise.all((marks ?? (await waiting(uid))).map(send));
   if (heard.some(id => id !== null)) await keep(uid, without(await waiting(uid), heard));
 }

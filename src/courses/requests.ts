@@ -5,7 +5,9 @@ import {main, Refusal, unusable, type MainApiAnswer, type Query} from '../core/s
 import {useReturn} from '../core/ui/inView';
 
 type Figure = string | number;
-type Figures = Partial<Record<'tasks' | 'conditions' | 'acv' | 'tasks2' | 'conditions2' | 'acv2' | 'tasks3' | 'conditions3' | 'acv3', Figure[]>>;
+type Figures = Partial<
+  Record<'tasks' | 'conditions' | 'acv' | 'tasks2' | 'conditions2' | 'acv2' | 'tasks3' | 'conditions3' | 'acv3', Figure[]>
+>;
 
 /** A level as the servers see it for a member: its names, what it takes, and how far the member is. */
 export type Standing = Figures & {title?: string; nexttarget?: string; type?: string; recenttype?: string | null; view?: Figure};
@@ -38,7 +40,11 @@ export function useTargets<Own = Standing>(entry: number, query: Query = {}) {
 /** Starts a reached level over. */
 export const claimAward = (uid: number, level: number) => main('courseapi', {updateCourseStep: level, uid});
 
-export type Summary = {leadership: Record<string, Figure | null | undefined>; amount?: Record<string, Figure | null | undefined> | null; courseMonth?: string | null};
+export type Summary = {
+  leadership: Record<string, Figure | null | undefined>;
+  amount?: Record<string, Figure | null | undefined> | null;
+  courseMonth?: string | null;
+};
 export async function askSummary(uid: number) {
   const summary = await main<Partial<Summary>>('courseapi', {getIntro: 1, getAmount: 1, getrank: 1, uid});
   if (!summary.leadership) throw unusable('No standing');
@@ -49,7 +55,12 @@ export type TeamMember = Row & {image?: string; name?: string; username?: string
 
 /** The members behind a count, from the one after `skip` on. They come without ids, so each gets its number in the list. */
 export async function askMembers(uid: number, type: number, place?: number | null, skip = 0) {
-  const answer = await main<MainApiAnswer & {data?: Row[]}>('courseapi', {[skip ? 'getUsersMore' : 'getUsersNew']: type, place: place ?? undefined, skip: skip || undefined, uid});
+  const answer = await main<MainApiAnswer & {data?: Row[]}>('courseapi', {
+    [skip ? 'getUsersMore' : 'getUsersNew']: type,
+    place: place ?? undefined,
+    skip: skip || undefined,
+    uid,
+  });
   return rowsOf(answer.data, answer).map((row, index): TeamMember => ({...row, id: skip + index + 1}));
 }
 

@@ -24,8 +24,13 @@ async function search(set: (changes: Partial<Values>) => void, number: string) {
 
 const isFound = ({member}: Values) => !!member;
 const drawMember = ({value}: {value: Values['member']}) =>
-  value && <Text style={type.body}>{value.username} <Text style={type.title}>({value.number})</Text></Text>;
+  value && (
+    <Text style={type.body}>
+      {value.username} <Text style={type.title}>({value.number})</Text>
+    </Text>
+  );
 
+// prettier-ignore
 const fields = ({rewarded = ''}: Level): (FormField<Values> & {value?: null})[] => [
   {
     name: 'number', label: rewarded, kind: 'phone', clears: ['member'], rule: number => number.length === 11, hint: '১১ ডিজিটের মোবাইল নাম্বার দিন',
@@ -46,7 +51,15 @@ export const giveReward = (level: Level) =>
     about: `reward ${currentUser()?.id} ${level.number}`,
     async send({member, amount, photo}) {
       const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]);
-      accepted(await mainPost('courseapi/requestreward', {affid: member!.number, amount: amount || 0, filename: names.image1, uid: currentUser()?.id, type: level.number}));
+      accepted(
+        await mainPost('courseapi/requestreward', {
+          affid: member!.number,
+          amount: amount || 0,
+          filename: names.image1,
+          uid: currentUser()?.id,
+          type: level.number,
+        }),
+      );
     },
   });
 
@@ -54,7 +67,8 @@ export const giveReward = (level: Level) =>
 const tones: Record<string, Tone> = {pending: 'waiting', success: 'done', canceled: 'refused', authorized: 'settled'};
 
 export function GivenRewardRow({ausername, anumber, statustext, filename, amount, point}: GivenReward) {
-  const view = async () => (await import('../core/ui/showPictures')).showPictures([`${EndpointTable.imageurl}course/${encodeURIComponent(filename)}`]);
+  const view = async () =>
+    (await import('../core/ui/showPictures')).showPictures([`${EndpointTable.imageurl}course/${encodeURIComponent(filename)}`]);
   return (
     <ItemRow
       name={ausername}

@@ -11,6 +11,7 @@ const level = (number: Level['number']) => route({screen: () => require('./Cours
 const player = (name: keyof typeof players) => () => require('./LessonPlayer').playerScreen(name);
 
 /** The course with its lessons, and the levels of leadership that are built on it. */
+// prettier-ignore
 export const courseRoutes = {
   CourseDashboard: route({screen: () => require('./CourseDashboard').CourseDashboard, who: 'member', also}),
   CoursePurchase: route({screen: () => require('./CoursePurchase').CoursePurchase, who: 'member', also}),

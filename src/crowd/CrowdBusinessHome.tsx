@@ -15,4 +15,10 @@ const rows: readonly MenuRowProps[] = [
 ];
 
 /** The door to the crowd funds. */
-export const CrowdBusinessHome = () => <Page title="CROWD BUSINESS">{rows.map(row => <MenuRow key={row.title} {...row} />)}</Page>;
+export const CrowdBusinessHome = () => (
+  <Page title="CROWD BUSINESS">
+    {rows.map(row => (
+      <MenuRow key={row.title} {...row} />
+    ))}
+  </Page>
+);

@@ -42,7 +42,10 @@ test('an associate sees what the funds hold, and pages through deposits and prof
     fireEvent(screen.UNSAFE_getAllByType(FlatList).at(-1)!, 'endReached');
     await settle();
   }
-  expect(asked('reguler_cf_history').map(({query}) => query.lastid)).toEqual([undefined, ...[10, 20, 26].map(place => String(funds().at(-place)!.id))]);
+  expect(asked('reguler_cf_history').map(({query}) => query.lastid)).toEqual([
+    undefined,
+    ...[10, 20, 26].map(place => String(funds().at(-place)!.id)),
+  ]);
 
   await go('CrowdBusinessMerchant');
   await press('BUSINESS MERCHANT PROFIT HISTORY ');
@@ -77,7 +80,10 @@ test('a fund has matured when more months of the calendar have passed than it wa
 
 test('only a matured fund can be taken out or renewed, and a renewed one no more', async () => {
   await openApp('associate', 'RegulerFundWithdraw');
-  const off = screen.getAllByRole('button', {name: 'Renew'}).slice(0, 3).map(button => button.props.accessibilityState?.disabled);
+  const off = screen
+    .getAllByRole('button', {name: 'Renew'})
+    .slice(0, 3)
+    .map(button => button.props.accessibilityState?.disabled);
   expect(off).toEqual([true, false, true]);
   const fund = oneFund(500);
   await go('Renew', {id: fund.id});
@@ -98,11 +104,24 @@ describe('a withdrawal', () => {
   test('goes to a bank with the code that was sent, and its history tells what the platform decides', async () => {
     const fund = await openForm();
     await press('SEND REQUEST');
-    for (const text of ['Select Withdraw Type*', 'Bank Name is required*', 'Branch Name is required*', 'Account Name is required*', 'Accout Number  is required*', 'Withdraw Amount  is required*']) {
+    for (const text of [
+      'Select Withdraw Type*',
+      'Bank Name is required*',
+      'Branch Name is required*',
+      'Account Name is required*',
+      'Accout Number  is required*',
+      'Withdraw Amount  is required*',
+    ]) {
       expect(screen.getByText(text)).toBeTruthy();
     }
     await choose('Bank Payment');
-    await type({'Bank Name': 'City Bank', 'Brance Name': 'Uttara', 'Account Name': 'Demo', 'Account Number': '১১০১২৩', 'Withdraw Amount': '1000.5'});
+    await type({
+      'Bank Name': 'City Bank',
+      'Brance Name': 'Uttara',
+      'Account Name': 'Demo',
+      'Account Number': '১১০১২৩',
+      'Withdraw Amount': '1000.5',
+    });
     expect(shown('Insufficient Balance*')).toBe(true);
     await type({'Withdraw Amount': '1000'});
     await press('SEND REQUEST');
@@ -117,8 +136,18 @@ describe('a withdrawal', () => {
     expect([here(), shown(WITHDRAWN), shown(' ৳0.75'), codes()]).toEqual(['RegulerFundWithdraw', true, true, 1]);
     expect(JSON.stringify(posts().at(-1))).toBe(
       JSON.stringify({
-        bank_name: 'City Bank', branch_name: 'Uttara', account_number: '110123', account_name: 'Demo', uid: UID, req_id: fund.id,
-        w_type: 'Partial', p_type: 'bp', amount: '1000', rec_number: '', ref: '', otp: '123456',
+        bank_name: 'City Bank',
+        branch_name: 'Uttara',
+        account_number: '110123',
+        account_name: 'Demo',
+        uid: UID,
+        req_id: fund.id,
+        w_type: 'Partial',
+        p_type: 'bp',
+        amount: '1000',
+        rec_number: '',
+        ref: '',
+        otp: '123456',
       }),
     );
     await go('RegulerFundWithdrawHistory');
@@ -168,7 +197,10 @@ describe('a withdrawal', () => {
     await type({Reference: 'Desk 3', 'Withdraw Amount': '500'});
     fireEvent.press(screen.getByText('SEND REQUEST'));
     await press('SEND REQUEST');
-    expect([posts(), fund.left]).toEqual([[{uid: UID, req_id: fund.id, w_type: 'Partial', p_type: 'cp', ref: 'Desk 3', amount: '500'}], 500.75]);
+    expect([posts(), fund.left]).toEqual([
+      [{uid: UID, req_id: fund.id, w_type: 'Partial', p_type: 'cp', ref: 'Desk 3', amount: '500'}],
+      500.75,
+    ]);
   });
 
   test('whose answer is still to come keeps its fund from being renewed', async () => {

@@ -21,7 +21,13 @@ function Figures({title, lines, children}: {title: string; lines: Lines; childre
   const card = ([label, amount]: Figure, _: number, {length}: readonly Figure[]) => (
     <Card key={amount} style={styles.figure}>
       <Text style={styles.label}>{label}</Text>
-      {data ? <Text selectable style={[type.money, length === 1 && styles.large]}>{data[amount] ?? '–'}</Text> : <Loader width={100} height={26} />}
+      {data ? (
+        <Text selectable style={[type.money, length === 1 && styles.large]}>
+          {data[amount] ?? '–'}
+        </Text>
+      ) : (
+        <Loader width={100} height={26} />
+      )}
     </Card>
   );
   return (
@@ -29,20 +35,28 @@ function Figures({title, lines, children}: {title: string; lines: Lines; childre
       {failed && !busy && !data ? (
         <Message text="হিসাব দেখানো যাচ্ছে না।" retry={reload} />
       ) : (
-        lines.map(line => <View key={line[0][1]} style={styles.line}>{line.map(card)}</View>)
+        lines.map(line => (
+          <View key={line[0][1]} style={styles.line}>
+            {line.map(card)}
+          </View>
+        ))
       )}
       {children}
     </Page>
   );
 }
 
+// prettier-ignore
 const dashboard: Lines = [
   [['Earning Balance', 'balance']],
   [[' Entrepreneurship Crowd Fund', 'balance_entp'], ['Entrepreneurship Profit Till Now', 'entp_profit_amount']],
   [['Regular Crowd Fund Balance', 'balance_cf'], ['Regular Crowd Profit Till Now', 'cf_profit_amount']],
   [['Business Merchant Balance', 'marchent_amount'], ['Business Merchant Profit Till Now', 'merchant_profit_amount']],
 ];
-const merchant: Lines = [[['BUSINESS MERCHANT BALANCE', 'marchent_amount']], [['Business Merchant Profit Till Now', 'merchant_profit_amount']]];
+const merchant: Lines = [
+  [['BUSINESS MERCHANT BALANCE', 'marchent_amount']],
+  [['Business Merchant Profit Till Now', 'merchant_profit_amount']],
+];
 
 export const CrowdFundDashboard = () => <Figures title="CROWD FUND DASHBOARD" lines={dashboard} />;
 

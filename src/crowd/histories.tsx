@@ -30,7 +30,9 @@ const list = ({of, page = crowdList(of), ...props}: CrowdList) =>
   };
 
 const shown = (value: unknown) => String(value ?? '');
-const profit = (row: Row) => <HistoryRow text={`Fund Amount : ৳${shown(row.amount)}`} amount={` Profit : ৳${shown(row.profit)}`} at={row.date} />;
+const profit = (row: Row) => (
+  <HistoryRow text={`Fund Amount : ৳${shown(row.amount)}`} amount={` Profit : ৳${shown(row.profit)}`} at={row.date} />
+);
 
 export const RegulerCrowdFundHistory = list({
   title: 'REGULAR CROWD FUND HISTORY',
@@ -74,7 +76,11 @@ export const RegulerFundWithdrawHistory = list({
   of: 'reguler_cf_withdraw_history',
   row: row => (
     <HistoryRow
-      rows={[['Receiver Number : ', row.receiver], ['Account Number : ', row.account_number], ['Amount : ', row.amount]]}
+      rows={[
+        ['Receiver Number : ', row.receiver],
+        ['Account Number : ', row.account_number],
+        ['Amount : ', row.amount],
+      ]}
       state={states[String(row.status)] ?? ['সফল হয়নি', 'refused']}
       at={dateAndTime(row)}
     />
@@ -85,7 +91,11 @@ export const RegulerFundWithdrawHistory = list({
 const merchantList = (title: string, type: string, row: CrowdList['row']) =>
   list({title, of: `merchant_request ${type}`, page: crowdList('merchant_request', 'merchant_request', {type}), rowsToGoOn: 9, row});
 
-const MerchantProfits = merchantList('BUSINESS MERCHANT PROFIT HISTORY', 'profit', row => <HistoryRow text={` Profit: ৳${shown(row.profit)} `} amount={`৳${shown(row.amount)}`} at={dateAndTime(row)} />);
-const MerchantFunds = merchantList('BUSINESS MERCHANT FUND HISTORY', 'merchant', row => <HistoryRow text={`Date:${shown(row.date)}\nTime:${shown(row.time)}`} amount={`৳${shown(row.amount)}`} />);
+const MerchantProfits = merchantList('BUSINESS MERCHANT PROFIT HISTORY', 'profit', row => (
+  <HistoryRow text={` Profit: ৳${shown(row.profit)} `} amount={`৳${shown(row.amount)}`} at={dateAndTime(row)} />
+));
+const MerchantFunds = merchantList('BUSINESS MERCHANT FUND HISTORY', 'merchant', row => (
+  <HistoryRow text={`Date:${shown(row.date)}\nTime:${shown(row.time)}`} amount={`৳${shown(row.amount)}`} />
+));
 
 export const Merchant = ({type}: {type: 'profit' | 'merchant'}) => (type === 'profit' ? <MerchantProfits /> : <MerchantFunds />);

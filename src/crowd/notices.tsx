@@ -18,9 +18,13 @@ const notice = (title: string) =>
     return (
       <Page title={title}>
         <Card>
-          <Text role="heading" style={[type.heading, styles.centred]}>প্রিয় কিভো ক্রাউড উদ্যোক্তা</Text>
+          <Text role="heading" style={[type.heading, styles.centred]}>
+            প্রিয় কিভো ক্রাউড উদ্যোক্তা
+          </Text>
           {paragraphs.map(text => (
-            <Text key={text} style={[type.body, styles.text]}>{text}</Text>
+            <Text key={text} style={[type.body, styles.text]}>
+              {text}
+            </Text>
           ))}
         </Card>
       </Page>

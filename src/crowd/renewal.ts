@@ -5,7 +5,10 @@ import {request} from './requests';
 
 const toFunds = () => openRoute('RegulerFundWithdraw');
 
-const months = ['1', '2', '3', '4', '5', '6', '9', '10', '11', '12'].map(value => ({value, label: value === '1' ? '1 Month' : `${value} Months`}));
+const months = ['1', '2', '3', '4', '5', '6', '9', '10', '11', '12'].map(value => ({
+  value,
+  label: value === '1' ? '1 Month' : `${value} Months`,
+}));
 
 /** Lets a matured fund go on for some months. */
 export const renewal = ({id}: {id: number}) =>

@@ -6,11 +6,16 @@ import {outcomeIn, type Outcome} from '../core/money/points';
 
 /** What the funds hold and have earned until now. */
 export type CrowdFundDashboardData = Partial<
-  Record<'balance' | 'balance_entp' | 'entp_profit_amount' | 'balance_cf' | 'cf_profit_amount' | 'marchent_amount' | 'merchant_profit_amount', number | string>
+  Record<
+    'balance' | 'balance_entp' | 'entp_profit_amount' | 'balance_cf' | 'cf_profit_amount' | 'marchent_amount' | 'merchant_profit_amount',
+    number | string
+  >
 >;
 
 async function askFigures(uid: number): Promise<CrowdFundDashboardData> {
-  const {getData, ...answer} = await main<MainApiAnswer & {getData?: CrowdFundDashboardData | null}>('crowdfund/getCrowdfundDashboard', {uid});
+  const {getData, ...answer} = await main<MainApiAnswer & {getData?: CrowdFundDashboardData | null}>('crowdfund/getCrowdfundDashboard', {
+    uid,
+  });
   if (succeeded(answer) && typeof getData === 'object') return getData ?? {};
   // A plain "no" means that there are none.
   if (Number(answer.success ?? NaN) !== 0) throw unusable('No figures');
@@ -32,4 +37,5 @@ export const crowdList =
   };
 
 /** Asks for something that the platform decides on. */
-export const request = async (action: `${string}_request`, body: object, query = {}): Promise<Outcome> => outcomeIn(await mainPost(`crowdfund/${action}`, body, query));
+export const request = async (action: `${string}_request`, body: object, query = {}): Promise<Outcome> =>
+  outcomeIn(await mainPost(`crowdfund/${action}`, body, query));

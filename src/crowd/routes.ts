@@ -18,5 +18,9 @@ export const crowdRoutes = {
   RegulerFundWithdrawHistory: history('RegulerFundWithdrawHistory'),
   Merchant: route<{type: 'profit' | 'merchant'}>({screen: () => require('./histories').Merchant, who: 'member', needs: ['type']}),
   Renew: route<{id: number}>({screen: () => require('./moneyScreens').Renew, who: 'member', needs: ['id']}),
-  CrowdwithdrawOption: route<{id: number; amount: number | string}>({screen: () => require('./moneyScreens').CrowdwithdrawOption, who: 'member', needs: ['id', 'amount']}),
+  CrowdwithdrawOption: route<{id: number; amount: number | string}>({
+    screen: () => require('./moneyScreens').CrowdwithdrawOption,
+    who: 'member',
+    needs: ['id', 'amount'],
+  }),
 };

@@ -81,12 +81,21 @@ export const withdrawal = ({id, amount: held}: {id: number; amount: number | str
     slip: true,
     renews: ['crowd'],
     fields: [
-      {name: 'p_type', label: 'Regular Crowd Withdraw From ', kind: 'own', value: 'bp', draw: (field: OwnField<Way>) => <WayField {...field} />},
+      {
+        name: 'p_type',
+        label: 'Regular Crowd Withdraw From ',
+        kind: 'own',
+        value: 'bp',
+        draw: (field: OwnField<Way>) => <WayField {...field} />,
+      },
       {
         name: 'w_type',
         label: 'Select Withdraw Type',
         kind: 'choice',
-        options: [{value: 'Partial', label: 'Partial Withdraw'}, {value: 'full', label: 'Full Withdraw'}],
+        options: [
+          {value: 'Partial', label: 'Partial Withdraw'},
+          {value: 'full', label: 'Full Withdraw'},
+        ],
         required: 'Select Withdraw Type*',
       },
       {name: 'bank_name', label: 'Bank Name', required: 'Bank Name is required*', ...by('bp')},
@@ -108,7 +117,8 @@ export const withdrawal = ({id, amount: held}: {id: number; amount: number | str
     submit: 'SEND REQUEST',
     checks: () => [],
     async send({p_type, w_type, amount, ref, rec_number, ...bank}, {id: uid}) {
-      if (p_type === 'cp') return request('cf_withdraw_request', {uid, req_id: id, w_type, p_type, ref, amount}, {request_type: 'send_data'});
+      if (p_type === 'cp')
+        return request('cf_withdraw_request', {uid, req_id: id, w_type, p_type, ref, amount}, {request_type: 'send_data'});
       const {bank_name, branch_name, account_number, account_name} = bank;
       return sendWithCode({bank_name, branch_name, account_number, account_name, uid, req_id: id, w_type, p_type, amount, rec_number, ref});
     },

@@ -22,12 +22,24 @@ export function DoctorAppDoctorDetailsScreen({item: doctor}: {item: Doctor}) {
       <View style={styles.row}>
         <Image source={{uri: settings.doctorPicture}} style={styles.picture} />
         <View style={styles.texts}>
-          <Text role="heading" style={type.title}>{doctor.name}</Text>
-          <Text style={type.quiet}>{doctor.designation}{'\n'}{doctor.work_place}</Text>
+          <Text role="heading" style={type.title}>
+            {doctor.name}
+          </Text>
+          <Text style={type.quiet}>
+            {doctor.designation}
+            {'\n'}
+            {doctor.work_place}
+          </Text>
           <Fee vat label="ফি:" of={doctor} />
         </View>
       </View>
-      <Facts facts={[['অভিজ্ঞতা', yearsOf(doctor, '+ বছর')], ['★ 4.9', '(12) Reviews'], ['BMDC নম্বর', doctor.bmdc_no]]} />
+      <Facts
+        facts={[
+          ['অভিজ্ঞতা', yearsOf(doctor, '+ বছর')],
+          ['★ 4.9', '(12) Reviews'],
+          ['BMDC নম্বর', doctor.bmdc_no],
+        ]}
+      />
     </View>
   );
   return (

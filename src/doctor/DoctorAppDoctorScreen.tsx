@@ -33,17 +33,43 @@ export function DoctorAppDoctorScreen({item}: {item: Doctor}) {
     <>
       <Image source={{uri: settings.doctorsPicture}} style={styles.picture} />
       <Card style={styles.card}>
-        <Text role="heading" style={[type.heading, styles.centred]}>{doctor.name}</Text>
-        <Text style={[type.quiet, styles.centred]}>{doctor.designation}{'\n'}{doctor.work_place}</Text>
-        <Facts facts={[['অভিজ্ঞতা', yearsOf(doctor)], ['রিভিউ', '★ 4.9 (125)'], ['ফি', <Fee key="fee" of={doctor} />]]} />
-        <Button color={colors.primary} caption="এপয়েন্টমেন্ট বুকিং করুন" onPress={() => openRoute('DoctorAppDoctorDetailsScreen', {item: doctor})} />
+        <Text role="heading" style={[type.heading, styles.centred]}>
+          {doctor.name}
+        </Text>
+        <Text style={[type.quiet, styles.centred]}>
+          {doctor.designation}
+          {'\n'}
+          {doctor.work_place}
+        </Text>
+        <Facts
+          facts={[
+            ['অভিজ্ঞতা', yearsOf(doctor)],
+            ['রিভিউ', '★ 4.9 (125)'],
+            ['ফি', <Fee key="fee" of={doctor} />],
+          ]}
+        />
+        <Button
+          color={colors.primary}
+          caption="এপয়েন্টমেন্ট বুকিং করুন"
+          onPress={() => openRoute('DoctorAppDoctorDetailsScreen', {item: doctor})}
+        />
       </Card>
-      <View style={styles.more}><Bar title={`${category} আরো ডাক্তারবৃন্দ`} /></View>
+      <View style={styles.more}>
+        <Bar title={`${category} আরো ডাক্তারবৃন্দ`} />
+      </View>
     </>
   );
   return (
     <Page title={category} still>
-      <PagedList list={list} row={tile} numColumns={2} columnWrapperStyle={styles.pair} contentContainerStyle={styles.list} ListHeaderComponent={head} empty={<></>} />
+      <PagedList
+        list={list}
+        row={tile}
+        numColumns={2}
+        columnWrapperStyle={styles.pair}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={head}
+        empty={<></>}
+      />
     </Page>
   );
 }

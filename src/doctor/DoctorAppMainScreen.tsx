@@ -44,7 +44,16 @@ export function DoctorAppMainScreen() {
   const {data, busy, failed, reload} = useLoad(['doctorsOnline'], askOnline);
   useReturn(reload);
   const nothing = () => {
-    if (busy && !failed) return <Skeleton lines={[[330, 150], [100, 80, 3], [160, 200, 2]]} />;
+    if (busy && !failed)
+      return (
+        <Skeleton
+          lines={[
+            [330, 150],
+            [100, 80, 3],
+            [160, 200, 2],
+          ]}
+        />
+      );
     // What the patients have booked and paid is there without any doctor.
     return (
       <Page above={own}>

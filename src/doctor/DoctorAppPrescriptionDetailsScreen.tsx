@@ -4,7 +4,12 @@ import {Page} from '../core/ui/Page';
 import {colors, font, space, type} from '../core/ui/tokens';
 import type {Booking} from './records';
 
-const sections = [['Chief Complain', 'complain'], ['On Examination', 'examination'], ['Investigation Advised', 'advice'], ['Diagnosis', 'diagnosis']] as const;
+const sections = [
+  ['Chief Complain', 'complain'],
+  ['On Examination', 'examination'],
+  ['Investigation Advised', 'advice'],
+  ['Diagnosis', 'diagnosis'],
+] as const;
 
 /** A prescription, laid out like a doctor's pad. */
 export function DoctorAppPrescriptionDetailsScreen({item}: {item: Booking}) {
@@ -19,13 +24,19 @@ export function DoctorAppPrescriptionDetailsScreen({item}: {item: Booking}) {
               <Text style={type.title}>{name}</Text>
               <Text style={type.quiet}>{degree}</Text>
               <Text style={styles.bold}>{cat_name}</Text>
-              <Text style={type.quiet}>{training}{'\n'}{work_place}</Text>
+              <Text style={type.quiet}>
+                {training}
+                {'\n'}
+                {work_place}
+              </Text>
             </View>
           ))}
         </View>
         <View style={[styles.row, styles.strip]}>
           {[item.patient_name, `ID: ${item.id}`, `Age: ${item.patient_age} `, `Date: ${item.date}`].map((text, place) => (
-            <Text key={place} selectable style={styles.cell}>{text}</Text>
+            <Text key={place} selectable style={styles.cell}>
+              {text}
+            </Text>
           ))}
         </View>
         <View style={styles.row}>
@@ -33,18 +44,24 @@ export function DoctorAppPrescriptionDetailsScreen({item}: {item: Booking}) {
             {sections.map(([label, field]) => (
               <View key={field}>
                 <Text style={[styles.bold, styles.label]}>{label}</Text>
-                <Text selectable style={type.quiet}>{written[field]}</Text>
+                <Text selectable style={type.quiet}>
+                  {written[field]}
+                </Text>
               </View>
             ))}
           </View>
           <View style={styles.right}>
             <Text style={type.heading}>Rx,</Text>
-            <Text selectable style={[type.body, styles.medicine]}>{written.medicine}</Text>
+            <Text selectable style={[type.body, styles.medicine]}>
+              {written.medicine}
+            </Text>
           </View>
         </View>
         <View style={[styles.row, styles.foot]}>
           <Text style={styles.bold}>নির্দেশনা:</Text>
-          <Text selectable style={[type.body, styles.right]}>{written.note}</Text>
+          <Text selectable style={[type.body, styles.right]}>
+            {written.note}
+          </Text>
         </View>
       </Card>
     </Page>

@@ -26,7 +26,10 @@ export const DoctorPrescriptionForm = moneyScreen(
       ],
       close: null,
       checks: ({medicine}) => [[medicine !== '', 'মেডিসিনের নাম লিখুন']],
-      send: async typed => outcomeIn(await mainPost('doctor', {id, doc_uid, patient_uid, consaltation_fees, invoice, ...typed}, {doctorPrescriptionForm: 'add'})),
+      send: async typed =>
+        outcomeIn(
+          await mainPost('doctor', {id, doc_uid, patient_uid, consaltation_fees, invoice, ...typed}, {doctorPrescriptionForm: 'add'}),
+        ),
       renews: ['doctorBookings'],
       outcomeAt: openVisits,
       done: () => toast.done('আপনার প্রেজক্রিপসন সফলভাবে সম্পন্ন হয়েছে!', {title: 'Successful', hideAfter: 4000}),

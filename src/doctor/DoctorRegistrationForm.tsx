@@ -12,7 +12,9 @@ import {accepted} from '../core/ui/useAction';
 import {askRows} from './requests';
 
 const category = {
-  field: 'catid', label: 'বিশেষজ্ঞের ধরন', placeholder: 'সিলেক্ট করুন...',
+  field: 'catid',
+  label: 'বিশেষজ্ঞের ধরন',
+  placeholder: 'সিলেক্ট করুন...',
   options: async () => (await askRows({getDoctorCategory: 1}, 'categoryList')).map(({id, name}) => ({value: id, label: name})),
 };
 
@@ -24,8 +26,13 @@ export const DoctorRegistrationForm = moneyScreen(
     intro: () => <Banner label="অনলাইন ডক্টর" height={170} picture={require('../../assets/home/doctor.webp')} />,
     fields: [
       {
-        name: 'catid', label: category.label, kind: 'own', value: '',
-        draw: ({values, set, disabled}: OwnField<string | number>) => <ChoiceChain name="doctors" levels={[category]} values={values} set={set} disabled={disabled} />,
+        name: 'catid',
+        label: category.label,
+        kind: 'own',
+        value: '',
+        draw: ({values, set, disabled}: OwnField<string | number>) => (
+          <ChoiceChain name="doctors" levels={[category]} values={values} set={set} disabled={disabled} />
+        ),
       },
       {name: 'name', label: 'Your Name'},
       {name: 'designation', label: 'Designation'},
@@ -34,7 +41,10 @@ export const DoctorRegistrationForm = moneyScreen(
     ],
     close: null,
     submit: 'SUBMIT APPLICATION',
-    checks: ({name, bmdc_no, photo}) => [[name.length > 2 && bmdc_no.length > 2, 'Please provide all field value'], [photo !== null, 'আপনার ছবি দিন']],
+    checks: ({name, bmdc_no, photo}) => [
+      [name.length > 2 && bmdc_no.length > 2, 'Please provide all field value'],
+      [photo !== null, 'আপনার ছবি দিন'],
+    ],
     async prepare({photo}) {
       const named = {...photo!, name: photoName('photo')};
       accepted(await postSigned('doctor', {uploadApplicationimage: 1}, await photoForm({photo: named})));

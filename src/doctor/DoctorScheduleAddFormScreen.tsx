@@ -40,7 +40,13 @@ function Times({value: times, onChange, disabled}: OwnField<Time[]>) {
               </View>
             ))}
           </View>
-          <Pressable role="button" aria-label={`সময় ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => drop(itemid)} style={styles.drop}>
+          <Pressable
+            role="button"
+            aria-label={`সময় ${place + 1} বাদ দিন`}
+            hitSlop={space.s}
+            disabled={disabled}
+            onPress={() => drop(itemid)}
+            style={styles.drop}>
             <Ionicons name="close-circle-outline" size={28} color={colors.danger} />
           </Pressable>
         </View>
@@ -65,7 +71,13 @@ export const DoctorScheduleAddFormScreen = moneyScreen(
       checks: ({times}) => [[times.length > 0 && times.every(({from, to}) => from && to), 'প্রতিটি সময়ের শুরু ও শেষ নির্বাচন করুন']],
       question: {title: 'Add Schedule', text: 'Are you sure want to Add Schedule?'},
       send: async ({date, times}) =>
-        outcomeIn(await postSigned('doctor', {DoctorScheduleAdd: 'add'}, {schedule_date: isoDay(date), schedule_time: JSON.stringify({arr: times})})),
+        outcomeIn(
+          await postSigned(
+            'doctor',
+            {DoctorScheduleAdd: 'add'},
+            {schedule_date: isoDay(date), schedule_time: JSON.stringify({arr: times})},
+          ),
+        ),
       renews: ['doctorSchedule'],
       outcomeAt: () => openRoute('DoctorScheduleInfoScreen'),
       done: (_, {message}) => toast.done(message, {title: 'Successful', hideAfter: 4000}),

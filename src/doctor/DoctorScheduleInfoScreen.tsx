@@ -38,8 +38,14 @@ export function DoctorScheduleInfoScreen() {
         ListHeaderComponent={
           <>
             <DoctorHead info={info} busy={busy} />
-            <Text role="heading" style={[type.heading, styles.title]}>Schedule Information</Text>
-            {failed && !data ? <Message text="সিডিউল দেখানো যাচ্ছে না।" retry={reload} /> : <Text style={[type.title, styles.title]}>Schedule Date & Time</Text>}
+            <Text role="heading" style={[type.heading, styles.title]}>
+              Schedule Information
+            </Text>
+            {failed && !data ? (
+              <Message text="সিডিউল দেখানো যাচ্ছে না।" retry={reload} />
+            ) : (
+              <Text style={[type.title, styles.title]}>Schedule Date & Time</Text>
+            )}
           </>
         }
         ListFooterComponent={<Button arrow caption="Skip" color={colors.quiet} onPress={() => openRoute('DoctorDashboardScreen')} />}
@@ -55,8 +61,18 @@ const DayBox = ({day, change, drop}: {day: Day} & Record<'change' | 'drop', (slo
     {day.schedule_array.map(slot => (
       <View key={slotKey(slot)} style={styles.slot}>
         <Text style={styles.time}>{slot.schedule_time}</Text>
-        {([['Edit', 'create-outline', change, colors.accent], ['Delete', 'trash-outline', drop, colors.danger]] as const).map(([word, icon, act, color]) => (
-          <Pressable key={word} role="button" aria-label={`${word} ${day.schedule_date} ${slot.schedule_time}`} hitSlop={space.s} onPress={() => void act(slot)}>
+        {(
+          [
+            ['Edit', 'create-outline', change, colors.accent],
+            ['Delete', 'trash-outline', drop, colors.danger],
+          ] as const
+        ).map(([word, icon, act, color]) => (
+          <Pressable
+            key={word}
+            role="button"
+            aria-label={`${word} ${day.schedule_date} ${slot.schedule_time}`}
+            hitSlop={space.s}
+            onPress={() => void act(slot)}>
             <Ionicons name={icon} size={24} color={color} />
           </Pressable>
         ))}

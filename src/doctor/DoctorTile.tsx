@@ -10,7 +10,9 @@ import {doctorPicture} from './requests';
 /** A doctor in a list with two to a line. */
 export const DoctorTile = ({doctor, picture = doctorPicture(doctor.photo)}: {doctor: Doctor; picture?: string}) => (
   <PictureCell picture={{uri: picture}} name={String(doctor.name ?? '')} onPress={() => openRoute('DoctorAppDoctorScreen', {item: doctor})}>
-    <Text numberOfLines={1} style={type.quiet}>{doctor.designation}</Text>
+    <Text numberOfLines={1} style={type.quiet}>
+      {doctor.designation}
+    </Text>
     <Text style={type.quiet}>অভিজ্ঞতা: {yearsOf(doctor)}</Text>
     <Fee vat centred label="ফি:" of={doctor} />
     <Text style={styles.badge}>{doctor.cat_name}</Text>
@@ -18,5 +20,13 @@ export const DoctorTile = ({doctor, picture = doctorPicture(doctor.photo)}: {doc
 );
 
 const styles = StyleSheet.create({
-  badge: {paddingHorizontal: space.s, paddingVertical: 2, overflow: 'hidden', borderRadius: radius.s, fontSize: font.tiny, color: colors.white, backgroundColor: colors.primary},
+  badge: {
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    overflow: 'hidden',
+    borderRadius: radius.s,
+    fontSize: font.tiny,
+    color: colors.white,
+    backgroundColor: colors.primary,
+  },
 });

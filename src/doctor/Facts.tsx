@@ -7,7 +7,11 @@ import {isWritten, type Doctor} from './records';
 export const yearsOf = ({experience_year: years}: Doctor, unit = 'বছর +') => (isWritten(years) ? `${years} ${unit}` : '–');
 
 /** What patients compare doctors by, side by side. */
-export const Facts = ({facts}: {facts: readonly (readonly [label: string, value: string | number | ReactElement | null | undefined])[]}) => (
+export const Facts = ({
+  facts,
+}: {
+  facts: readonly (readonly [label: string, value: string | number | ReactElement | null | undefined])[];
+}) => (
   <View style={styles.row}>
     {facts.map(([label, value]) => (
       <View key={label} style={styles.box}>

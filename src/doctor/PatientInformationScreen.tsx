@@ -31,26 +31,52 @@ function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_
   // No gateway takes a payment of nothing.
   const free = fee === 0;
   const bodyOf = ({method, prescription, report, ...patient}: Record<string, unknown>) => ({
-    doc_uid: duid, schedule_date: selecteddate, schedule_time, patient_category: 'New', prescription, report, consaltation_fees: fee, ...patient,
+    doc_uid: duid,
+    schedule_date: selecteddate,
+    schedule_time,
+    patient_category: 'New',
+    prescription,
+    report,
+    consaltation_fees: fee,
+    ...patient,
   });
   return transfer({
     title: 'রুগীর বৃত্তান্ত লিখুন',
     id: `doctor ${duid}`,
     from: 'balancePayout',
-    intro: () => <DetailRows rows={[['তারিখ', selecteddate], ['সময়', schedule_time], ['কনসালটেশন ফি', showAmount(fee), {large: true}]]} />,
+    intro: () => (
+      <DetailRows
+        rows={[
+          ['তারিখ', selecteddate],
+          ['সময়', schedule_time],
+          ['কনসালটেশন ফি', showAmount(fee), {large: true}],
+        ]}
+      />
+    ),
     fields: [
       {name: 'patient_name', label: 'রুগীর নাম', placeholder: 'রুগীর নাম লিখুন'},
       {
-        name: 'patient_mobile', label: 'রুগীর মোবাইল নাম্বার', placeholder: 'রুগীর মোবাইল নাম্বার লিখুন', kind: 'phone',
-        rule: (number: string) => number.length === 11, hint: '11 ডিজিটের মোবাইল নাম্বার লিখুন',
+        name: 'patient_mobile',
+        label: 'রুগীর মোবাইল নাম্বার',
+        placeholder: 'রুগীর মোবাইল নাম্বার লিখুন',
+        kind: 'phone',
+        rule: (number: string) => number.length === 11,
+        hint: '11 ডিজিটের মোবাইল নাম্বার লিখুন',
       },
       {name: 'patient_age', label: 'রুগীর বয়স', placeholder: 'রুগীর বয়স লিখুন', kind: 'digits'},
       {name: 'patient_description', label: 'রুগীর সমস্যার বিবরণ', placeholder: 'রুগীর সমস্যার বিস্তারিত বিবরণ লিখুন', kind: 'long'},
       {name: 'prescription', label: 'প্রেসক্রিপশন এর ছবি', ...photos},
       {name: 'report', label: 'রিপোর্ট এর ছবি', ...photos},
       {
-        name: 'method', label: 'পেমেন্ট মেথড নির্বাচন করুন : ', kind: 'buttons',
-        options: [{value: 'voucher', label: 'ভাউচার'}, {value: 'bkash', label: 'বিকাশ'}, {value: 'nagad', label: 'নগদ'}], when: () => !free,
+        name: 'method',
+        label: 'পেমেন্ট মেথড নির্বাচন করুন : ',
+        kind: 'buttons',
+        options: [
+          {value: 'voucher', label: 'ভাউচার'},
+          {value: 'bkash', label: 'বিকাশ'},
+          {value: 'nagad', label: 'নগদ'},
+        ],
+        when: () => !free,
       },
     ],
     close: null,
@@ -65,7 +91,10 @@ function bookingOf({duid, discount, fees, selecteddate, selectedtime: {schedule_
       [patient_age !== '', 'রুগীর বয়স লিখুন'],
       [patient_description !== '', 'রুগীর সমস্যার বিস্তারিত বিবরণ লিখুন'],
     ],
-    prepare: async ({prescription, report}) => ({prescription: await sendPhotos('prescription', prescription), report: await sendPhotos('report', report)}),
+    prepare: async ({prescription, report}) => ({
+      prescription: await sendPhotos('prescription', prescription),
+      report: await sendPhotos('report', report),
+    }),
     byPage: ({method}) => !free && method !== 'voucher',
     /** The booking waits at the server for the payment, which knows only its invoice. */
     async order(typed) {

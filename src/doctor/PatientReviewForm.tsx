@@ -22,7 +22,13 @@ const Form = moneyScreen(
       id: `doctor's review ${item.id}`,
       slip: true,
       fields: [
-        {name: 'rating', label: 'এই ডাক্তারকে আপনি কত স্টার রেটিং দিতে চান?', kind: 'own', value: 0, draw: (field: OwnField<number>) => <StarField {...field} />},
+        {
+          name: 'rating',
+          label: 'এই ডাক্তারকে আপনি কত স্টার রেটিং দিতে চান?',
+          kind: 'own',
+          value: 0,
+          draw: (field: OwnField<number>) => <StarField {...field} />,
+        },
         {name: 'rating_desc', label: 'ডাক্তার সম্পর্কে আপনার মূল্যবান মন্তব্য লিখুন', kind: 'long', quietLabel: true},
       ],
       close: null,
@@ -30,7 +36,10 @@ const Form = moneyScreen(
         [rating > 0, 'আপনার রিভিউ স্টার দিন'],
         [rating_desc !== '', 'ডাক্তার সম্পর্কে আপনার মতামত দিন'],
       ],
-      send: async typed => outcomeIn(await mainPost('doctor', {uid: item.patient_uid, duid: item.doc_uid, app_id: item.id, ...typed}, {submitReviewData: 'add'})),
+      send: async typed =>
+        outcomeIn(
+          await mainPost('doctor', {uid: item.patient_uid, duid: item.doc_uid, app_id: item.id, ...typed}, {submitReviewData: 'add'}),
+        ),
       renews: ['doctorBookings', 'doctorReviews'],
       outcomeAt: openPrescriptions,
       done: () => toast.done('ডাক্তার সম্পর্কে আপনার মতামত সম্পন্ন হয়েছে।', {title: 'ধন্যবাদ!!', hideAfter: 4000}),

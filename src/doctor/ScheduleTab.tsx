@@ -31,7 +31,18 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}:
   if (!days) {
     return (
       <Page above={above}>
-        {failed ? <Message text="ডাক্তারের সিডিউল দেখানো যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 40], [40, 40, 7], [40, 40, 7], [330, 60]]} />}
+        {failed ? (
+          <Message text="ডাক্তারের সিডিউল দেখানো যাচ্ছে না।" retry={reload} />
+        ) : (
+          <Skeleton
+            lines={[
+              [330, 40],
+              [40, 40, 7],
+              [40, 40, 7],
+              [330, 60],
+            ]}
+          />
+        )}
       </Page>
     );
   }
@@ -74,7 +85,9 @@ export function ScheduleTab({doctor, load: {data: days, failed, reload}, above}:
       {feeOf(doctor).fee >= 0 ? (
         <Button arrow caption="সামনে এগিয়ে যান" color={colors.primary} onPress={goOn} />
       ) : (
-        <Text role="alert" style={type.body}>{NO_FEE}</Text>
+        <Text role="alert" style={type.body}>
+          {NO_FEE}
+        </Text>
       )}
     </Page>
   );

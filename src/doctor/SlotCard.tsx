@@ -11,7 +11,12 @@ export function SlotCard({slot, on, choose}: {slot: Slot; on: boolean; choose: (
   const standing = standingOf(slot);
   const free = standing === 'free';
   return (
-    <Pressable role="radio" aria-checked={on} disabled={!free} onPress={choose} style={[styles.slot, !free && styles.past, on && styles.chosen]}>
+    <Pressable
+      role="radio"
+      aria-checked={on}
+      disabled={!free}
+      onPress={choose}
+      style={[styles.slot, !free && styles.past, on && styles.chosen]}>
       <View style={styles.line}>
         <Ionicons name="time-outline" size={16} color={free ? colors.white : colors.quiet} />
         <Text style={[styles.word, !free && styles.grey]}>{words[standing]}</Text>

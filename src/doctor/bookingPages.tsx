@@ -21,7 +21,11 @@ function Photos({title, folder, names}: {title: string; folder: 'prescription' |
     <View>
       <Bar title={title} />
       {pictures.map((uri, first) => (
-        <Pressable key={uri} role="button" aria-label={`${title} ${first + 1}`} onPress={() => void showPictures(pictures, {first, noSaving: true})}>
+        <Pressable
+          key={uri}
+          role="button"
+          aria-label={`${title} ${first + 1}`}
+          onPress={() => void showPictures(pictures, {first, noSaving: true})}>
           <Image source={{uri}} resizeMode="contain" style={styles.photo} />
         </Pressable>
       ))}
@@ -33,7 +37,9 @@ function Photos({title, folder, names}: {title: string; folder: 'prescription' |
 const Told = ({booking: {patient_description, prescription, report}}: {booking: Booking}) => (
   <>
     <Card title="রুগীর বিবরণ:">
-      <Text selectable style={type.body}>{patient_description}</Text>
+      <Text selectable style={type.body}>
+        {patient_description}
+      </Text>
     </Card>
     <Photos title="রুগীর পূর্ববর্তী প্রেসক্রিপশন" folder="prescription" names={prescription} />
     <Photos title="রুগীর পূর্ববর্তী রিপোর্ট" folder="report" names={report} />

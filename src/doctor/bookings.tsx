@@ -28,7 +28,13 @@ const nothing = (text: string) => <Message text={text} action="Go Back" onPress=
 const withDoctor = (...actions: ((booking: Booking) => {caption: string; color?: string; onPress: () => void})[]) =>
   function draw(booking: Booking) {
     const {photo, name, designation, work_place} = booking.docinfo?.[0] ?? {};
-    const lines = [designation, work_place, `রুগীর নাম: ${booking.patient_name}`, `রুগী দেখার তারিখ: ${booking.schedule_date}`, `সময়: ${booking.schedule_time}`];
+    const lines = [
+      designation,
+      work_place,
+      `রুগীর নাম: ${booking.patient_name}`,
+      `রুগী দেখার তারিখ: ${booking.schedule_date}`,
+      `সময়: ${booking.schedule_time}`,
+    ];
     return (
       <ItemRow picture={{uri: doctorPicture(photo)}} name={String(name ?? '')} lines={lines}>
         <Buttons row={actions.map(action => ({...action(booking), small: true}))} />
@@ -41,7 +47,9 @@ const withPatient = (open: (booking: Booking) => void) =>
   function draw(booking: Booking) {
     const {patient_name, patient_mobile, schedule_date, schedule_time} = booking;
     const lines = [`মোবাইল নাম্বার\u00a0ঃ ${patient_mobile}`, `রুগী দেখার তারিখ: ${schedule_date}`, `সময়: ${schedule_time}`];
-    return <ItemRow name={`রোগীর নাম\u00a0ঃ ${patient_name}`} lines={lines} actions={[{caption: 'বিস্তারিত', onPress: () => open(booking)}]} />;
+    return (
+      <ItemRow name={`রোগীর নাম\u00a0ঃ ${patient_name}`} lines={lines} actions={[{caption: 'বিস্তারিত', onPress: () => open(booking)}]} />
+    );
   };
 
 const kinds = {

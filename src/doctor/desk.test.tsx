@@ -15,7 +15,8 @@ jest.mock('../core/device/addFile', () => ({
 
 const DOCTOR = 1003;
 const own = () => sandbox.state.doctors.find(({uid}) => uid === DOCTOR)!;
-const slotsOn = (day: string) => sandbox.state.doctorSlots.filter(({uid, date}) => uid === DOCTOR && date === day).map(({from, to}) => [from, to]);
+const slotsOn = (day: string) =>
+  sandbox.state.doctorSlots.filter(({uid, date}) => uid === DOCTOR && date === day).map(({from, to}) => [from, to]);
 
 /** Picks a day or a time from the phone's own dialog. */
 async function pick(label: string, value: Date) {
@@ -41,7 +42,19 @@ test('the doctor writes a prescription, may look something up meanwhile, and ear
   fireEvent.press(button);
   await settle();
   expect(asked('doctorPrescriptionForm').map(({body}) => body)).toEqual([
-    {id: 18, doc_uid: DOCTOR, patient_uid: 1002, consaltation_fees: 400, invoice: 'S400S1002S2', medicine: 'Napa\n১ + ১ + ১', complain: '', examination: '', advice: '', diagnosis: 'Cold', note: ''},
+    {
+      id: 18,
+      doc_uid: DOCTOR,
+      patient_uid: 1002,
+      consaltation_fees: 400,
+      invoice: 'S400S1002S2',
+      medicine: 'Napa\n১ + ১ + ১',
+      complain: '',
+      examination: '',
+      advice: '',
+      diagnosis: 'Cold',
+      note: '',
+    },
   ]);
   expect([here(), shown(/Demo Patient 18$/), sandbox.state.members[2].points.balance]).toEqual(['VisitHistoryScreen', true, before + 400]);
   // Neither form nor booking can be sent again.
@@ -66,7 +79,11 @@ test('a doctor offers a day with three times, moves one and deletes another, and
     await pick(`শেষ ${row}`, at(8 + row, 30));
   }
   await press('Save', 'YES');
-  expect(slotsOn(day)).toEqual([['9:05 AM', '9:30 AM'], ['10:05 AM', '10:30 AM'], ['11:05 AM', '11:30 AM']]);
+  expect(slotsOn(day)).toEqual([
+    ['9:05 AM', '9:30 AM'],
+    ['10:05 AM', '10:30 AM'],
+    ['11:05 AM', '11:30 AM'],
+  ]);
   // What was sent isn't sent again.
   await press('Save');
   expect(asked('DoctorScheduleAdd')).toHaveLength(1);
@@ -81,7 +98,10 @@ test('a doctor offers a day with three times, moves one and deletes another, and
   // It begins with its own times.
   await pick('শেষ', at(13, 0));
   await press('Update', `Delete ${day} 9:05 AM - 9:30 AM`, 'YES');
-  expect(slotsOn(day)).toEqual([['10:05 AM', '1:00 PM'], ['11:05 AM', '11:30 AM']]);
+  expect(slotsOn(day)).toEqual([
+    ['10:05 AM', '1:00 PM'],
+    ['11:05 AM', '11:30 AM'],
+  ]);
   // The cross only closes the question; "Cancel" leaves the list.
   await press(`Edit ${day} 11:05 AM - 11:30 AM`, 'বন্ধ');
   expect(here()).toBe('DoctorScheduleInfoScreen');
@@ -102,7 +122,11 @@ test('a changed fee keeps the rest of the profile, and a new photo what is being
   expect(shown('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।')).toBe(true);
   await type({'New Patient Discount': ''});
   await press('Save', 'YES');
-  expect([discount, new_patient_fees, own()]).toEqual(['100', 500, {...rest, cat_name: 'মেডিসিন বিশেষজ্ঞ', discount: '', new_patient_fees: '650'}]);
+  expect([discount, new_patient_fees, own()]).toEqual([
+    '100',
+    500,
+    {...rest, cat_name: 'মেডিসিন বিশেষজ্ঞ', discount: '', new_patient_fees: '650'},
+  ]);
   expect([shown('Successfully Updated!'), shown('Save')]).toEqual([true, false]);
 
   await go('DoctorBasicInfoScreen');

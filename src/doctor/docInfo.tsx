@@ -20,5 +20,10 @@ export function useDocInfo() {
 type Props = {info: ReturnType<typeof useDocInfo>; busy?: boolean; onCamera?: () => void};
 
 export const DoctorHead = ({info: {data, busy: loading}, busy, onCamera}: Props) => (
-  <ProfileHead picture={data?.photo ? doctorPicture(data.photo) : undefined} name={data?.name as string} busy={busy || loading} onCamera={onCamera} />
+  <ProfileHead
+    picture={data?.photo ? doctorPicture(data.photo) : undefined}
+    name={data?.name as string}
+    busy={busy || loading}
+    onCamera={onCamera}
+  />
 );

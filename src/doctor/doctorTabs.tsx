@@ -47,5 +47,10 @@ export const Experience = ({doctor: {myself, experience_details}, above}: Props)
 );
 
 export const Reviews = ({doctor: {uid}, above}: Props) => (
-  <Opinions above={above} load={useLoad(['doctorReviews', useUser()?.id, String(uid)], () => askReviews(uid))} faces={facesOfDoctors} replier={replier} />
+  <Opinions
+    above={above}
+    load={useLoad(['doctorReviews', useUser()?.id, String(uid)], () => askReviews(uid))}
+    faces={facesOfDoctors}
+    replier={replier}
+  />
 );

@@ -20,7 +20,8 @@ import {useDraft} from '../core/ui/useDraft';
 import {DoctorHead, useDocInfo} from './docInfo';
 import {parts, type Part, type Values} from './profileParts';
 
-const shownOf = (name: string, value: unknown) => (name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? ''));
+const shownOf = (name: string, value: unknown) =>
+  name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? '');
 
 const nothing: Values = {};
 
@@ -41,7 +42,8 @@ const editorScreen = (name: keyof typeof parts) =>
     };
     const [save, saving] = useAction(async () => {
       const {discount, new_patient_fees} = {...record!, ...changes};
-      if (name === 'fees' && Number(discount) > Number(new_patient_fees)) throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');
+      if (name === 'fees' && Number(discount) > Number(new_patient_fees))
+        throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');
       if (!(await ask({title: 'Edit Profile', text: question, yes: 'YES', no: 'NO'}))) return;
       // The server keeps what it gets, and nothing else.
       accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));
@@ -64,7 +66,9 @@ const editorScreen = (name: keyof typeof parts) =>
         <View style={styles.content}>
           <Card>
             <View style={styles.title}>
-              <Text role="heading" style={[type.heading, styles.fill]}>{title}</Text>
+              <Text role="heading" style={[type.heading, styles.fill]}>
+                {title}
+              </Text>
               {record && !changes ? (
                 <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => setChanging(true)}>
                   <Ionicons name="pencil" size={22} color={colors.accent} />
@@ -73,12 +77,18 @@ const editorScreen = (name: keyof typeof parts) =>
             </View>
             {failed && !record ? <Message text="আপনার প্রোফাইল দেখানো যাচ্ছে না।" retry={reload} /> : null}
             {changes ? (
-              <Form fields={fields.map(field => ({...field, disabled: saving}))} values={{...record, ...changes}} set={more => keep(old => ({...old, ...more}))} />
+              <Form
+                fields={fields.map(field => ({...field, disabled: saving}))}
+                values={{...record, ...changes}}
+                set={more => keep(old => ({...old, ...more}))}
+              />
             ) : (
               fields.map(({name: field, label}) => (
                 <View key={field}>
                   <Text style={type.title}>{label}</Text>
-                  <Text selectable style={type.body}>{record ? shownOf(field, record[field]) : ''}</Text>
+                  <Text selectable style={type.body}>
+                    {record ? shownOf(field, record[field]) : ''}
+                  </Text>
                 </View>
               ))
             )}
@@ -86,7 +96,10 @@ const editorScreen = (name: keyof typeof parts) =>
           <Buttons
             row={
               changes
-                ? [{caption: 'Cancel', color: colors.danger, disabled: saving, onPress: () => (end(), void reload())}, {caption: 'Save', busy: saving, onPress: save}]
+                ? [
+                    {caption: 'Cancel', color: colors.danger, disabled: saving, onPress: () => (end(), void reload())},
+                    {caption: 'Save', busy: saving, onPress: save},
+                  ]
                 : [{caption: 'Skip', color: colors.quiet, onPress: () => openRoute(next)}]
             }
           />

@@ -10,10 +10,13 @@ jest.mock('../core/device/addFile', () => ({
 }));
 
 const picking = (...names: string[]) =>
-  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({assets: names.map(name => ({uri: `file:///${name}`, mimeType: 'image/png'}))} as ImagePickerResult);
+  jest
+    .mocked(launchImageLibraryAsync)
+    .mockResolvedValueOnce({assets: names.map(name => ({uri: `file:///${name}`, mimeType: 'image/png'}))} as ImagePickerResult);
 
 const DOCTOR = 1003;
-const NEXT = 'সামনে এগিয়ে যান', PAY = 'পেমেন্ট কনফার্ম করুন';
+const NEXT = 'সামনে এগিয়ে যান',
+  PAY = 'পেমেন্ট কনফার্ম করুন';
 const MORNING = '9:00 AM - 9:20 AM';
 const bookings = () => sandbox.state.doctorBookings.filter(({id}) => id > 18);
 const points = () => sandbox.state.members[0].points.balancePayout;
@@ -62,8 +65,17 @@ test('a patient books a free time with photos, once; nobody else gets it, and th
   const [booking, ...more] = bookings();
   expect(more).toEqual([]);
   expect(booking).toMatchObject({
-    status: 0, doc_uid: DOCTOR, patient_uid: 1001, schedule_date: day, schedule_time: MORNING, patient_category: 'New', consaltation_fees: 400, patient_name: 'Rahim', patient_age: '40',
-    prescription: expect.stringMatching(/^\d{6}_\d+\.jpg,\d{6}_\d+\.jpg$/), report: '',
+    status: 0,
+    doc_uid: DOCTOR,
+    patient_uid: 1001,
+    schedule_date: day,
+    schedule_time: MORNING,
+    patient_category: 'New',
+    consaltation_fees: 400,
+    patient_name: 'Rahim',
+    patient_age: '40',
+    prescription: expect.stringMatching(/^\d{6}_\d+\.jpg,\d{6}_\d+\.jpg$/),
+    report: '',
   });
   expect([points(), here(), shown('রুগীর নাম: Rahim')]).toEqual([2600, 'ApoinmentHistoryScreen', true]);
   // Back leads to the doctor, whose schedule knows of it.
@@ -74,7 +86,11 @@ test('a patient books a free time with photos, once; nobody else gets it, and th
 
   await hand('staff', 'DoctorDashboardScreen');
   await pressFirst('বিস্তারিত');
-  expect([here(), screen.queryAllByLabelText(/রুগীর পূর্ববর্তী প্রেসক্রিপশন \d/).length, shown('রুগীর পূর্ববর্তী রিপোর্ট')]).toEqual(['TimeLineDetailsScreen', 2, false]);
+  expect([here(), screen.queryAllByLabelText(/রুগীর পূর্ববর্তী প্রেসক্রিপশন \d/).length, shown('রুগীর পূর্ববর্তী রিপোর্ট')]).toEqual([
+    'TimeLineDetailsScreen',
+    2,
+    false,
+  ]);
 });
 
 describe('at a gateway', () => {
@@ -86,7 +102,10 @@ describe('at a gateway', () => {
     picking('report.png');
     await press('রিপোর্ট এর ছবি আপলোড করুন', PAY);
     await pay('Failed');
-    expect([shown('আপনার পেমেন্টটি বাতিল হয়েছে') || shown('আপনার পেয়েন্টটি বাতিল হয়েছে'), bookings().filter(({status}) => status === 0)]).toEqual([true, []]);
+    expect([
+      shown('আপনার পেমেন্টটি বাতিল হয়েছে') || shown('আপনার পেয়েন্টটি বাতিল হয়েছে'),
+      bookings().filter(({status}) => status === 0),
+    ]).toEqual([true, []]);
     goBack();
     await settle();
     // All that was entered is still there.
@@ -114,7 +133,10 @@ describe('at a gateway', () => {
       await pay();
       await press('হোম এ যান');
     }
-    expect(bookings().map(({schedule_date, status}) => [schedule_date, status])).toEqual([[day, 0], [other, 0]]);
+    expect(bookings().map(({schedule_date, status}) => [schedule_date, status])).toEqual([
+      [day, 0],
+      [other, 0],
+    ]);
   });
 
   test('a booking that was given up on a slow network never takes the place of the one that is paid', async () => {
@@ -177,7 +199,9 @@ test('a time that the doctor has moved meanwhile is chosen anew, and another fee
   await openApp('customer');
   await openDoctor();
   await press(day, MORNING, NEXT);
-  const slot = sandbox.state.doctorSlots.find(({uid, date, from}) => uid === DOCTOR && date === day.split('-').reverse().join('-') && from === '9:00 AM')!;
+  const slot = sandbox.state.doctorSlots.find(
+    ({uid, date, from}) => uid === DOCTOR && date === day.split('-').reverse().join('-') && from === '9:00 AM',
+  )!;
   Object.assign(slot, {from: '10:00 AM', to: '10:20 AM'});
   goBack();
   await settle();
@@ -199,7 +223,14 @@ test('a time that the doctor has moved meanwhile is chosen anew, and another fee
 test('a time that the doctor has added to a day later on is booked like those before', async () => {
   const [day] = freeDays();
   const later = '8:00 PM - 8:20 PM';
-  sandbox.state.doctorSlots.push({id: 9001, slid: 1, uid: DOCTOR, date: day.split('-').reverse().join('-'), from: '8:00 PM', to: '8:20 PM'});
+  sandbox.state.doctorSlots.push({
+    id: 9001,
+    slid: 1,
+    uid: DOCTOR,
+    date: day.split('-').reverse().join('-'),
+    from: '8:00 PM',
+    to: '8:20 PM',
+  });
   await openApp('customer');
   await openDoctor();
   // Of the two days the second, whose times are all its own.
@@ -217,7 +248,9 @@ test.each([null, '', 0])('with the fee %j a doctor is booked only if that is 0, 
   await press('ডা. ডেমো রহমান 1', 'এপয়েন্টমেন্ট বুকিং করুন');
   expect([shown(NO_FEE), shown(NEXT)]).toEqual([fee !== 0, fee === 0]);
   // A browser's tab keeps what the form was opened with.
-  await go('PatientInformationScreen', {postinfo: {duid: DOCTOR, fees: fee, discount: null, selecteddate: day, selectedtime: {schedule_time: MORNING} as never}});
+  await go('PatientInformationScreen', {
+    postinfo: {duid: DOCTOR, fees: fee, discount: null, selecteddate: day, selectedtime: {schedule_time: MORNING} as never},
+  });
   await type({'রুগীর নাম': 'Rahim', 'রুগীর মোবাইল নাম্বার': '01812345678', 'রুগীর বয়স': '৪০', 'রুগীর সমস্যার বিবরণ': 'জ্বর'});
   await press(PAY);
   expect([shown(NO_FEE), bookings().length, points()]).toEqual([fee !== 0, fee === 0 ? 1 : 0, 3000]);
@@ -229,13 +262,21 @@ test('whoever leaves the form before the booking goes out pays nothing, and find
   await fillIn(freeDays()[0], 'বিকাশ');
   picking('report.png');
   await press('রিপোর্ট এর ছবি আপলোড করুন');
-  for (const [method, step] of [['বিকাশ', 'patientBookingTemporaryForm'], ['ভাউচার', 'uploadReport']]) {
+  for (const [method, step] of [
+    ['বিকাশ', 'patientBookingTemporaryForm'],
+    ['ভাউচার', 'uploadReport'],
+  ]) {
     const before = asked(step).length;
     sandbox.trouble({late: 300}, step, 1);
     await press(method, PAY);
     goBack();
     await settle(500);
-    expect([asked(step).length, here(), points(), bookings().filter(({status}) => status === 0)]).toEqual([before + 1, 'DoctorAppDoctorDetailsScreen', 3000, []]);
+    expect([asked(step).length, here(), points(), bookings().filter(({status}) => status === 0)]).toEqual([
+      before + 1,
+      'DoctorAppDoctorDetailsScreen',
+      3000,
+      [],
+    ]);
     await press(NEXT);
   }
   await press(PAY);
@@ -288,7 +329,10 @@ test('the history goes on behind its tenth row, and shows a payment in full', as
   await openApp('customer', 'DoctorAppTransectionHistory');
   fireEvent(screen.UNSAFE_getAllByProps({onEndReachedThreshold: 0.5}).at(-1)!, 'endReached');
   await settle();
-  expect(asked('getTransectionData').map(({query}) => [query.getTransectionData, query.lastid])).toEqual([['first', undefined], ['last', '4']]);
+  expect(asked('getTransectionData').map(({query}) => [query.getTransectionData, query.lastid])).toEqual([
+    ['first', undefined],
+    ['last', '4'],
+  ]);
   await pressFirst('বিস্তারিত');
   expect([here(), shown('৳ 4,600')]).toEqual(['DoctorAppTransectionHistoryDetails', true]);
 });

@@ -7,5 +7,7 @@ const page = mainList('doctor?getTransectionData', 'earningData');
 const row = movementRow('বিস্তারিত', details => openRoute('DoctorAppTransectionHistoryDetails', {details}));
 
 /** What patients have paid, and doctors earned. */
-export const DoctorAppTransectionHistory = () => <AccountHistory title="ট্রানজেকশন হিস্ট্রি" of="doctor" page={page} rowsToGoOn={10} row={row} />;
+export const DoctorAppTransectionHistory = () => (
+  <AccountHistory title="ট্রানজেকশন হিস্ট্রি" of="doctor" page={page} rowsToGoOn={10} row={row} />
+);
 export const DoctorAppTransectionHistoryDetails = ({details}: {details: Row}) => <MovementDetails row={details} />;

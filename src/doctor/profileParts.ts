@@ -23,7 +23,10 @@ export const parts = {
   experience: {
     title: 'Experience Information Edit',
     question: 'Are you sure want to edit your Experience Details?',
-    fields: [{name: 'experience_year', label: 'Years Of Experience', kind: 'digits'}, {name: 'experience_details', label: 'Experience Details', kind: 'long'}],
+    fields: [
+      {name: 'experience_year', label: 'Years Of Experience', kind: 'digits'},
+      {name: 'experience_details', label: 'Experience Details', kind: 'long'},
+    ],
     next: 'DoctorMySelfInfoScreen',
   },
   myself: {

@@ -8,8 +8,20 @@ export const isWritten = (value: unknown) => value !== undefined && value !== nu
 /** A doctor, as patients see one and as the doctor writes it. The servers send numbers as texts, too. */
 export type Doctor = Row & {uid: Value; catid: Value; new_patient_fees: Value | null; discount: Value | null} & Partial<
     Record<
-      | 'name' | 'photo' | 'cat_name' | 'designation' | 'work_place' | 'degree' | 'training' | 'bmdc_no' | 'experience_year' | 'experience_details'
-      | 'myself' | 'consaltation_fees' | 'foloup_fees' | 'date',
+      | 'name'
+      | 'photo'
+      | 'cat_name'
+      | 'designation'
+      | 'work_place'
+      | 'degree'
+      | 'training'
+      | 'bmdc_no'
+      | 'experience_year'
+      | 'experience_details'
+      | 'myself'
+      | 'consaltation_fees'
+      | 'foloup_fees'
+      | 'date',
       Value | null
     >
   >;

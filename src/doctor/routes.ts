@@ -17,14 +17,20 @@ const editor = (name: string) => page(() => require('./editors')[name]);
 export const doctorRoutes = {
   DoctorAppMainScreen: page(() => require('./DoctorAppMainScreen').DoctorAppMainScreen),
   // Changed in place, the card would be out of view.
-  DoctorAppDoctorScreen: {...about<'item', Doctor>('item', () => require('./DoctorAppDoctorScreen').DoctorAppDoctorScreen), mark: ({item}: Record<string, any>) => item?.uid},
+  DoctorAppDoctorScreen: {
+    ...about<'item', Doctor>('item', () => require('./DoctorAppDoctorScreen').DoctorAppDoctorScreen),
+    mark: ({item}: Record<string, any>) => item?.uid,
+  },
   DoctorAppDoctorDetailsScreen: about<'item', Doctor>('item', () => require('./DoctorAppDoctorDetailsScreen').DoctorAppDoctorDetailsScreen),
   PatientInformationScreen: about<'postinfo', Wish>('postinfo', () => require('./PatientInformationScreen').PatientInformationScreen),
   BkashGateWayDoctor: paymentRoute(() => require('./paymentPages').BkashGateWayDoctor),
   ApoinmentHistoryScreen: page(list('ApoinmentHistoryScreen')),
   ApoinmentHistoryDetailsScreen: about('item', booking('ApoinmentHistoryDetailsScreen')),
   DoctorAppPrescriptionScreen: page(list('DoctorAppPrescriptionScreen')),
-  DoctorAppPrescriptionDetailsScreen: about('item', () => require('./DoctorAppPrescriptionDetailsScreen').DoctorAppPrescriptionDetailsScreen),
+  DoctorAppPrescriptionDetailsScreen: about(
+    'item',
+    () => require('./DoctorAppPrescriptionDetailsScreen').DoctorAppPrescriptionDetailsScreen,
+  ),
   PatientReviewForm: about('item', () => require('./PatientReviewForm').PatientReviewForm),
   DoctorAppTransectionHistory: page(() => require('./payments').DoctorAppTransectionHistory),
   DoctorAppTransectionHistoryDetails: about('details', () => require('./payments').DoctorAppTransectionHistoryDetails),

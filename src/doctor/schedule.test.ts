@@ -13,7 +13,12 @@ test.each([
   ['31', undefined, 0, 'over'],
   ['30', '10:00 PM', 0, 'over'],
 ] as const)('on the %sth at %s a time with booked=%s is %s', (day, start, booked, standing) => {
-  expect(standingOf({schedule_date: `2027-01-${day}`, booked, sepertetime: start && [start, '11:59 PM']} as Parameters<typeof standingOf>[0], now)).toBe(standing);
+  expect(
+    standingOf(
+      {schedule_date: `2027-01-${day}`, booked, sepertetime: start && [start, '11:59 PM']} as Parameters<typeof standingOf>[0],
+      now,
+    ),
+  ).toBe(standing);
 });
 
 test("next month's days are still to come, whatever their number; without a word on it a time counts as taken", () => {

@@ -8,6 +8,10 @@ const uploads = {prescription: 'uploadPrescription', report: 'uploadReport'} as 
 export async function sendPhotos(kind: keyof typeof uploads, picked: readonly Photo[]) {
   if (!picked.length) return '';
   const named = picked.map(photo => ({...photo, name: photoName(`${100_000 + Math.floor(Math.random() * 900_000)}_`)}));
-  accepted(await mainPost('doctor', await photoForm(Object.fromEntries(named.map((photo, place) => [kind + (place + 1), photo]))), {[uploads[kind]]: 1}));
+  accepted(
+    await mainPost('doctor', await photoForm(Object.fromEntries(named.map((photo, place) => [kind + (place + 1), photo]))), {
+      [uploads[kind]]: 1,
+    }),
+  );
   return named.map(({name}) => name);
 }

@@ -35,15 +35,28 @@ function Waiting({kind, post}: {kind: Kind; post: FeedPost}) {
   const text = withoutLinks(post.description).trim();
   const facts = kind.headed
     ? [
-        post.head, placeOf(post), kind.priced && `Product: ${post.sCat?.name ?? ''}, ${post.cCat?.name ?? ''}`,
-        `Condition: ${post.conditions ?? ''}`, kind.priced && `Price: ${post.price ?? '–'} TK.`,
+        post.head,
+        placeOf(post),
+        kind.priced && `Product: ${post.sCat?.name ?? ''}, ${post.cCat?.name ?? ''}`,
+        `Condition: ${post.conditions ?? ''}`,
+        kind.priced && `Price: ${post.price ?? '–'} TK.`,
       ]
     : [];
   return (
     <View style={styles.card}>
       <Author user={post.user} words={` posted in ${kind.word}`} date={post.date} />
-      {facts.map((fact, place) => (fact ? <Text key={place} selectable style={type.title}>{beginningOf(fact)}</Text> : null))}
-      {text ? <LongText selectable style={type.body}>{text}</LongText> : null}
+      {facts.map((fact, place) =>
+        fact ? (
+          <Text key={place} selectable style={type.title}>
+            {beginningOf(fact)}
+          </Text>
+        ) : null,
+      )}
+      {text ? (
+        <LongText selectable style={type.body}>
+          {text}
+        </LongText>
+      ) : null}
       <MetaPreview text={post.description} />
       <PostPicture kind={kind} post={post} height={320} whole onPress={uri => showPictures([uri])} />
       <Buttons

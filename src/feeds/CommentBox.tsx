@@ -7,7 +7,14 @@ import {NewsFeedStyle} from '../core/ui/SharedStyles/messages';
 import {colors, space, type} from '../core/ui/tokens';
 import type {Draft} from './CommentsScreen';
 
-type Props = {draft: Draft; onChange: (text: string) => void; onCancel: () => void; onSend: () => void; busy: boolean; ref?: Ref<TextInput>};
+type Props = {
+  draft: Draft;
+  onChange: (text: string) => void;
+  onCancel: () => void;
+  onSend: () => void;
+  busy: boolean;
+  ref?: Ref<TextInput>;
+};
 
 /** Where a comment or a reply is written. */
 export function CommentBox({draft: {text, to}, onChange, onCancel, onSend, busy, ref}: Props) {

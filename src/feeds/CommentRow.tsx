@@ -23,7 +23,14 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
   const [showReplies, loading] = useAction(() => loadReplies(kind, comment));
   const own = [comment.user?.id, author].some(id => Number(id) === user.id);
   const options = () =>
-    offer([{icon: 'trash-outline', title: 'Delete Post', text: 'You can permanently remove post from kivo app', run: () => removeComment(kind, comment)}]);
+    offer([
+      {
+        icon: 'trash-outline',
+        title: 'Delete Post',
+        text: 'You can permanently remove post from kivo app',
+        run: () => removeComment(kind, comment),
+      },
+    ]);
   const picture = comment.uploadFile && fileAddress(kind.folder, comment.uploadFile);
   return (
     <View style={[styles.row, isReply(comment) && styles.reply]}>
@@ -32,7 +39,9 @@ export function CommentRow({kind, comment, author, onReply}: Props) {
         <Pressable onLongPress={own || isStaff(user) ? options : undefined} style={styles.bubble}>
           <Text style={styles.name}>{authorOf(comment)}</Text>
           <Text style={styles.date}>{longTime(comment.date)}</Text>
-          <LongText selectable style={type.body}>{comment.description?.trim()}</LongText>
+          <LongText selectable style={type.body}>
+            {comment.description?.trim()}
+          </LongText>
           {picture ? (
             <Pressable role="button" aria-label="ছবি দেখুন" onPress={() => showPictures([picture])}>
               <Image source={{uri: picture}} resizeMode="contain" style={styles.picture} />

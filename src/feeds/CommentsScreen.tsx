@@ -35,7 +35,12 @@ export const commentsScreen = (path: Feed) => {
 
   return function CommentsScreen(params: PostParams) {
     const {id, post, busy: finding, reload} = usePost(kind, params);
-    const list = usePagedList<FeedPost>({key: commentsKey(kind, id), page: last => askComments(kind, id, last), rowsToGoOn: 10, enabled: !!post});
+    const list = usePagedList<FeedPost>({
+      key: commentsKey(kind, id),
+      page: last => askComments(kind, id, last),
+      rowsToGoOn: 10,
+      enabled: !!post,
+    });
     const rows = useMemo(() => list.rows && threads(list.rows), [list.rows]);
     const telling = useTelling();
     const waits = telling || finding || list.renewing;
@@ -57,14 +62,35 @@ export const commentsScreen = (path: Feed) => {
     });
 
     const author = post?.user?.id;
-    const row = useCallback((comment: FeedPost) => <CommentRow kind={kind} comment={comment} author={author} onReply={reply} />, [author, reply]);
-    if (!post && !finding) return <Page><Message text="পোস্টটি দেখানো যাচ্ছে না।" retry={reload} /></Page>;
+    const row = useCallback(
+      (comment: FeedPost) => <CommentRow kind={kind} comment={comment} author={author} onReply={reply} />,
+      [author, reply],
+    );
+    if (!post && !finding)
+      return (
+        <Page>
+          <Message text="পোস্টটি দেখানো যাচ্ছে না।" retry={reload} />
+        </Page>
+      );
     if (path === 'onDemand' && (waits || (list.busy && !rows))) return <CommentSkeleton />;
     return (
       <Page still>
         {waits ? <ActivityIndicator color={colors.accent} /> : null}
-        <PagedList inverted list={{...list, rows}} row={row} empty="এখনো কোনো কমেন্ট নেই।" waiting={path === 'onDemand' ? <CommentSkeleton /> : undefined} />
-        <CommentBox ref={input} draft={draft} onChange={text => keep({...draft, text})} onCancel={() => reply()} onSend={send} busy={telling || !post} />
+        <PagedList
+          inverted
+          list={{...list, rows}}
+          row={row}
+          empty="এখনো কোনো কমেন্ট নেই।"
+          waiting={path === 'onDemand' ? <CommentSkeleton /> : undefined}
+        />
+        <CommentBox
+          ref={input}
+          draft={draft}
+          onChange={text => keep({...draft, text})}
+          onCancel={() => reply()}
+          onSend={send}
+          busy={telling || !post}
+        />
       </Page>
     );
   };

@@ -22,7 +22,9 @@ const pictures = {
 
 /** The sign of a reaction; nothing for one that the app doesn't know. */
 export const ReactionSign = ({of, size}: {of?: string; size: number}) =>
-  of && Object.hasOwn(pictures, of) ? <Image source={pictures[of as Reaction]} aria-label={of} style={{width: size, height: size}} /> : null;
+  of && Object.hasOwn(pictures, of) ? (
+    <Image source={pictures[of as Reaction]} aria-label={of} style={{width: size, height: size}} />
+  ) : null;
 
 const choose = once(() =>
   present<Reaction | null>(close => (
@@ -67,7 +69,11 @@ export function ReactionSummary({react: text}: {react: FeedPost['react']}) {
   if (!given.length) return null;
   return (
     <View style={styles.summary}>
-      {reactions.filter(reaction => given.includes(reaction)).map(reaction => <ReactionSign key={reaction} of={reaction} size={18} />)}
+      {reactions
+        .filter(reaction => given.includes(reaction))
+        .map(reaction => (
+          <ReactionSign key={reaction} of={reaction} size={18} />
+        ))}
       <Text style={type.quiet}>{given.length}</Text>
     </View>
   );
@@ -75,6 +81,15 @@ export function ReactionSummary({react: text}: {react: FeedPost['react']}) {
 
 const styles = StyleSheet.create({
   choices: {flexDirection: 'row', justifyContent: 'space-between'},
-  button: {width: 35, height: 35, alignItems: 'center', justifyContent: 'center', borderWidth: StyleSheet.hairlineWidth, borderRadius: 18, borderColor: colors.border, backgroundColor: colors.white},
+  button: {
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 18,
+    borderColor: colors.border,
+    backgroundColor: colors.white,
+  },
   summary: {flexDirection: 'row', alignItems: 'center', gap: 2},
 });

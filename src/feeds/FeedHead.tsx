@@ -9,7 +9,11 @@ import {Banner} from '../core/ui/Banner';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import type {Kind} from './kinds';
 
-const links = [['হোম', 'Home'], ['অনলাইন শপ', 'KivoShopMainScreen'], ['বিজনেস ফিড', 'PinPostScreen']] as const;
+const links = [
+  ['হোম', 'Home'],
+  ['অনলাইন শপ', 'KivoShopMainScreen'],
+  ['বিজনেস ফিড', 'PinPostScreen'],
+] as const;
 
 /** What stands above a feed: where it leads, the way to a post of one's own, and the pinned posts. */
 export function FeedHead({kind, pins}: {kind: Kind; pins: FeedPost[]}) {
@@ -46,5 +50,13 @@ const styles = StyleSheet.create({
   link: {flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   here: {color: colors.primary},
   line: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m},
-  write: {flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: space.l, borderWidth: 1, borderRadius: radius.l, borderColor: colors.border},
+  write: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderRadius: radius.l,
+    borderColor: colors.border,
+  },
 });

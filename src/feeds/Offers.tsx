@@ -67,7 +67,9 @@ function AddedProducts({postid}: {postid: number}) {
         <Pressable role="link" onPress={() => openRoute('KivoShopProductDetailsScreen', {item: product.id})} style={styles.product}>
           <Text style={styles.caption}>প্রোডাক্ট টি এখান থেকে অর্ডার করুন</Text>
           <Image source={productPicture(product.image ?? '')} style={styles.picture} />
-          <Text numberOfLines={1} style={type.body}>{beginningOf(product.name)}</Text>
+          <Text numberOfLines={1} style={type.body}>
+            {beginningOf(product.name)}
+          </Text>
           {Number.isInteger(Number(product.rating)) ? <Stars stars={product.rating} size={10} /> : null}
           <PriceLine product={product} role={role} />
         </Pressable>

@@ -19,8 +19,16 @@ const choice = productChoice('ondemandproducts');
 function tellSeeker(id: number) {
   const {id: uid, pic} = currentUser()!;
   return notifyMember({
-    type: 0, notificationFor: 'post', notificationType: 'onDemandNotification', title: 'চাহিদা পূরণ', description: 'আপনার চাহিদা পূরণ পোস্টে একটি পণ্য যুক্ত হয়েছে।',
-    uploadFile: null, date: new Date().toUTCString(), user: {id: uid, pic}, reciver: {id}, profilepic: pic,
+    type: 0,
+    notificationFor: 'post',
+    notificationType: 'onDemandNotification',
+    title: 'চাহিদা পূরণ',
+    description: 'আপনার চাহিদা পূরণ পোস্টে একটি পণ্য যুক্ত হয়েছে।',
+    uploadFile: null,
+    date: new Date().toUTCString(),
+    user: {id: uid, pic},
+    reciver: {id},
+    profilepic: pic,
   });
 }
 

@@ -56,5 +56,13 @@ const styles = StyleSheet.create({
   card: {gap: space.s, padding: space.m, backgroundColor: colors.white},
   line: {flexDirection: 'row', alignItems: 'center', gap: space.s},
   end: {marginLeft: 'auto'},
-  box: {flex: 1, minHeight: 40, justifyContent: 'center', paddingHorizontal: space.l, borderWidth: 1, borderRadius: radius.l, borderColor: colors.border},
+  box: {
+    flex: 1,
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderRadius: radius.l,
+    borderColor: colors.border,
+  },
 });

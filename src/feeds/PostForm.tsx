@@ -49,7 +49,9 @@ export const postForm = (path: Feed) => {
     const button = <Button caption="POST" busy={sending} disabled={!ready(values)} onPress={post} />;
     return (
       <Page>
-        <Author user={user} date={new Date()}>{kind.headed ? null : button}</Author>
+        <Author user={user} date={new Date()}>
+          {kind.headed ? null : button}
+        </Author>
         <Form fields={fields.map(field => ({...field, disabled: sending}))} values={values} set={set} />
         {kind.headed ? button : null}
       </Page>

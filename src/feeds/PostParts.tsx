@@ -18,7 +18,10 @@ export const Author = ({user, words, date, children}: AuthorProps) => (
   <View style={styles.author}>
     <Face pic={user?.pic} size={40} />
     <View style={styles.fill}>
-      <Text style={type.quiet}><Text style={styles.name}>{authorOf({user})}</Text>{words}</Text>
+      <Text style={type.quiet}>
+        <Text style={styles.name}>{authorOf({user})}</Text>
+        {words}
+      </Text>
       <Text style={styles.date}>{longTime(date)}</Text>
     </View>
     {children}
@@ -26,7 +29,19 @@ export const Author = ({user, words, date, children}: AuthorProps) => (
 );
 
 /** A post's picture across the screen. */
-export function PostPicture({kind, post, height, whole, onPress}: {kind: Kind; post: FeedPost; height: number; whole?: boolean; onPress: (uri: string) => unknown}) {
+export function PostPicture({
+  kind,
+  post,
+  height,
+  whole,
+  onPress,
+}: {
+  kind: Kind;
+  post: FeedPost;
+  height: number;
+  whole?: boolean;
+  onPress: (uri: string) => unknown;
+}) {
   const {width} = useWindowDimensions();
   if (!post.uploadFile) return null;
   const uri = fileAddress(kind.folder, post.uploadFile);
@@ -79,7 +94,14 @@ const styles = StyleSheet.create({
   picture: {width: '100%', backgroundColor: colors.screen},
   counts: {flexDirection: 'row', alignItems: 'center'},
   last: {marginLeft: 'auto'},
-  actions: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', borderTopWidth: 1, borderTopColor: colors.line, paddingTop: space.s},
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    paddingTop: space.s,
+  },
   action: {minWidth: 100, minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s},
   pressed: {opacity: 0.5},
 });

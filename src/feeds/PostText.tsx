@@ -14,7 +14,9 @@ export function Told({post, onPress}: Omit<Props, 'kind'>) {
     <>
       {text ? (
         <Pressable role="link" onPress={onPress}>
-          <Text numberOfLines={4} style={type.body}>{beginningOf(text)}</Text>
+          <Text numberOfLines={4} style={type.body}>
+            {beginningOf(text)}
+          </Text>
           <Text style={styles.details}>...বিস্তারিত দেখুন</Text>
         </Pressable>
       ) : null}
@@ -26,7 +28,10 @@ export function Told({post, onPress}: Omit<Props, 'kind'>) {
 /** What is offered or wanted. */
 export const Headline = ({kind, post, onPress}: Props) => (
   <Pressable role="link" onPress={onPress}>
-    <Text style={styles.headline}>{beginningOf(post.head)}<Text style={styles.more}>... See More</Text></Text>
+    <Text style={styles.headline}>
+      {beginningOf(post.head)}
+      <Text style={styles.more}>... See More</Text>
+    </Text>
     {kind.priced ? <Text style={styles.price}>{beginningOf(`Tk ${post.price ?? '–'}`)}</Text> : null}
   </Pressable>
 );

@@ -39,11 +39,27 @@ export const postView = (path: Feed) => {
         <ScrollView contentContainerStyle={styles.content}>
           {telling ? <ActivityIndicator color={colors.accent} /> : null}
           <Author user={post.user} words={` posted in ${kind.viewed}`} date={post.date} />
-          {kind.headed ? <LongText selectable style={styles.headline}>{post.head}</LongText> : null}
-          {kind.priced ? <Text selectable style={styles.price}>{beginningOf(`Price: ${post.price ?? '–'} TK.`)}</Text> : null}
-          {facts.map(fact => <Text key={fact} selectable style={styles.fact}>{beginningOf(fact)}</Text>)}
+          {kind.headed ? (
+            <LongText selectable style={styles.headline}>
+              {post.head}
+            </LongText>
+          ) : null}
+          {kind.priced ? (
+            <Text selectable style={styles.price}>
+              {beginningOf(`Price: ${post.price ?? '–'} TK.`)}
+            </Text>
+          ) : null}
+          {facts.map(fact => (
+            <Text key={fact} selectable style={styles.fact}>
+              {beginningOf(fact)}
+            </Text>
+          ))}
           {kind.headed && text ? <Text style={type.title}>Description: </Text> : null}
-          {text ? <LongText selectable style={type.body}>{text}</LongText> : null}
+          {text ? (
+            <LongText selectable style={type.body}>
+              {text}
+            </LongText>
+          ) : null}
           {kind.headed ? null : <MetaPreview text={post.description} />}
           <PostPicture kind={kind} post={post} height={350} whole onPress={uri => showPictures([uri])} />
         </ScrollView>

@@ -78,7 +78,10 @@ type Removal = {title?: string; text: string; /** Tells the author. */ tell?: (t
 /** Asks before a post or a comment goes, and takes it out wherever it shows. True once the server has said yes. */
 export async function remove(kind: Kind, post: FeedPost, {title = 'Remove Post', text, tell}: Removal) {
   const ending = await askAndSend({
-    title, text, yes: 'YES', no: 'NO',
+    title,
+    text,
+    yes: 'YES',
+    no: 'NO',
     send: async () => {
       const {data} = await tellFeed(kind.path, 'remove', post);
       changePost(kind.path, post.id, () => null);
@@ -105,7 +108,12 @@ async function pinPost({path, place}: Kind, post: FeedPost) {
 
 /** What can be done with a published post. */
 export function offerForPost(kind: Kind, post: FeedPost) {
-  const deleting: Offered = {icon: 'trash-outline', title: 'Delete Post', text: 'You can permanently remove post from kivo app', run: forStaff(() => removePost(kind, post))};
+  const deleting: Offered = {
+    icon: 'trash-outline',
+    title: 'Delete Post',
+    text: 'You can permanently remove post from kivo app',
+    run: forStaff(() => removePost(kind, post)),
+  };
   const pinning: Offered = {icon: 'pin-outline', title: 'Pin Post', text: 'Pin this post into top 10 post', run: () => pinPost(kind, post)};
   return offer(kind.pinsFor && isStaff(currentUser()) && !post.pindate ? [deleting, pinning] : [deleting]);
 }

@@ -9,7 +9,9 @@ import {phonesOf} from './requests';
 /** Publishes a post, once the staff member is sure, and announces it. Of offers and wishes only the staff's own are. */
 export const approve = once(async (kind: Kind, post: FeedPost) => {
   const ending = await askAndSend({
-    title: 'Approve Post', yes: 'YES', no: 'NO',
+    title: 'Approve Post',
+    yes: 'YES',
+    no: 'NO',
     text: `Are you sure want to approve share this ${kind.what}? If yes then it will be publish for all KIVO members...`,
     send: async () => {
       const {data} = await tellFeed(kind.path, 'save', {...post, status: 1});

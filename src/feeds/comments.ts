@@ -14,7 +14,8 @@ export const askComments = ({path}: Kind, postId: number, last?: FeedPost) =>
 export const threadOf = ({id, postId, commentsId}: FeedPost) => Number(Number(commentsId) === Number(postId) ? id : commentsId);
 export const isReply = (comment: FeedPost) => threadOf(comment) !== Number(comment.id);
 
-const setReplies = ({path}: Kind, thread: number, replys: FeedPost[]) => changePost(path, thread, comment => ({...comment, replys, comments: replys.length}));
+const setReplies = ({path}: Kind, thread: number, replys: FeedPost[]) =>
+  changePost(path, thread, comment => ({...comment, replys, comments: replys.length}));
 
 const askReplies = ({path}: Kind, thread: number) => getReplys.ask(`/api/${path}/reply/${thread}`) as Promise<FeedPost[]>;
 
@@ -45,9 +46,20 @@ export async function writeComment(kind: Kind, post: FeedPost, description: stri
   const user = {id, pic, userName};
   const more = kind.headed ? {head: '', price: 0, conditions: ''} : {loves: 0, likes: 0, smiles: 0, crys: 0};
   const record = {
-    user, postId: post.id, commentsId: thread ?? post.id, title: thread ? 'reply' : 'comments', description, uploadFile: null, status: 1, comments: 0, reacts: 0, ...more,
+    user,
+    postId: post.id,
+    commentsId: thread ?? post.id,
+    title: thread ? 'reply' : 'comments',
+    description,
+    uploadFile: null,
+    status: 1,
+    comments: 0,
+    reacts: 0,
+    ...more,
   };
-  const {data} = await tellFeed(kind.path, thread ? 'replySave' : 'commentsSave', record).catch(problem => lostAnswer(problem, kind, post, description, thread));
+  const {data} = await tellFeed(kind.path, thread ? 'replySave' : 'commentsSave', record).catch(problem =>
+    lostAnswer(problem, kind, post, description, thread),
+  );
   const written = data?.[thread ? kind.replies : kind.comment];
   if (!written) throw unusable('No comment');
   takeOver(kind, data);

@@ -21,29 +21,52 @@ const reactTo = async (place: number, gesture: 'press' | 'longPress' = 'press') 
 const liked = () => screen.getAllByLabelText('রিঅ্যাকশন').map(button => button.props.accessibilityState?.selected);
 
 test('everybody’s reactions stand in one text', () => {
-  expect(entriesOf('7#love,,9#like')).toEqual([['7', 'love'], ['9', 'like']]);
+  expect(entriesOf('7#love,,9#like')).toEqual([
+    ['7', 'love'],
+    ['9', 'like'],
+  ]);
   expect([null, '', '5#like', '5#like,7#sad,5#wow'].map(text => reactionOf(text, 5))).toEqual([undefined, undefined, 'like', 'wow']);
   const changes = [
-    [null, 'like', '5#like'], ['7#love', 'like', '5#like,7#love'], ['7#love,5#like', 'sad', '5#sad,7#love'], ['5#like', undefined, ''], ['15#like,5#like', undefined, '15#like'],
+    [null, 'like', '5#like'],
+    ['7#love', 'like', '5#like,7#love'],
+    ['7#love,5#like', 'sad', '5#sad,7#love'],
+    ['5#like', undefined, ''],
+    ['15#like,5#like', undefined, '15#like'],
   ] as const;
   for (const [text, reaction, then] of changes) expect(withReaction(text, 5, reaction)).toBe(then);
 });
 
 test('the first link of a text is found, and what its page says of itself', () => {
   const links = [
-    ['see https://a.example/b?c=1, and www.x.com', 'https://a.example/b?c=1'], ['at www.shop.com/new.', 'https://www.shop.com/new'], ['kivo.com ', 'https://kivo.com'],
-    ['javascript:alert(1)', null], ['১.৫ কেজি', null], ['undefined', null], [undefined, null],
+    ['see https://a.example/b?c=1, and www.x.com', 'https://a.example/b?c=1'],
+    ['at www.shop.com/new.', 'https://www.shop.com/new'],
+    ['kivo.com ', 'https://kivo.com'],
+    ['javascript:alert(1)', null],
+    ['১.৫ কেজি', null],
+    ['undefined', null],
+    [undefined, null],
   ];
   expect(links.map(([text]) => [text, firstLink(text)])).toEqual(links);
   const page = `<title> Plain &amp; simple</title><meta name='description' content="It's &#2453;"><meta property="og:image" content="/a.svg"><link href=/one.ico rel=icon><link rel="shortcut icon" href="two.png">`;
-  expect(readPreview(page, 'https://a.example/b/')).toEqual({title: 'Plain & simple', description: "It's ক", picture: 'https://a.example/b/two.png'});
-  expect(readPreview('<meta property="og:title" content="T"><meta content="https://b.example/c.JPG" property="og:image">', 'https://a.example')).toMatchObject({title: 'T', picture: 'https://b.example/c.JPG'});
+  expect(readPreview(page, 'https://a.example/b/')).toEqual({
+    title: 'Plain & simple',
+    description: "It's ক",
+    picture: 'https://a.example/b/two.png',
+  });
+  expect(
+    readPreview('<meta property="og:title" content="T"><meta content="https://b.example/c.JPG" property="og:image">', 'https://a.example'),
+  ).toMatchObject({title: 'T', picture: 'https://b.example/c.JPG'});
 
   // Whoever wrote the page wants more than a preview.
   const pictures = ['http://192.168.1.1/reboot?a.png', 'http://router.local/a.png', 'file:///sdcard/a.png'];
-  expect(pictures.map(picture => readPreview(`<meta property="og:image" content="${picture}">`, 'https://a.example').picture)).toEqual([undefined, undefined, undefined]);
+  expect(pictures.map(picture => readPreview(`<meta property="og:image" content="${picture}">`, 'https://a.example').picture)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
   const start = Date.now();
-  for (const endless of ['<meta'.repeat(50_000), `<meta ${'a'.repeat(250_000)}>`, '<title'.repeat(50_000)]) readPreview(endless, 'https://a.example');
+  for (const endless of ['<meta'.repeat(50_000), `<meta ${'a'.repeat(250_000)}>`, '<title'.repeat(50_000)])
+    readPreview(endless, 'https://a.example');
   firstLink(`https://a${'.'.repeat(65_000)}b`);
   LinkedText({children: 'a'.repeat(100_000)});
   expect(LinkedText({children: 'a@b.co '.repeat(9000)}).flatMap(({props}) => props.children).length).toBeLessThan(200);
@@ -71,7 +94,14 @@ describe('a feed', () => {
     expect(liked()[0]).toBe(true);
     await settle(200);
     expect([post(123)!.react, pushes()]).toEqual([
-      '1001#like', [expect.objectContaining({to: 'relay-1003', title: 'Demo Customer reacted to your Business Feed', data: expect.objectContaining({url: 'PostView', tag: 'BusinessFeed', isBell: true})})],
+      '1001#like',
+      [
+        expect.objectContaining({
+          to: 'relay-1003',
+          title: 'Demo Customer reacted to your Business Feed',
+          data: expect.objectContaining({url: 'PostView', tag: 'BusinessFeed', isBell: true}),
+        }),
+      ],
     ]);
     await reactTo(0, 'longPress');
     await press('sad');
@@ -93,7 +123,8 @@ describe('a feed', () => {
 
     const {fetch} = globalThis;
     let breakOff = () => {};
-    globalThis.fetch = (input, init) => (String(input).includes('reacts') ? new Promise((_, fail) => (breakOff = fail)) : fetch(input, init));
+    globalThis.fetch = (input, init) =>
+      String(input).includes('reacts') ? new Promise((_, fail) => (breakOff = fail)) : fetch(input, init);
     await reactTo(0);
     expect(liked()[0]).toBe(true);
     await reactTo(0);
@@ -106,7 +137,11 @@ describe('a feed', () => {
 
   test('shows guests what is published, and leads them to the sign-in', async () => {
     await openApp('guest', 'PinPostScreen', {data: {id: 71}});
-    expect([shown(/লাইভ মিটিং/), shown('Demo Staff posted in Business Feed'), screen.queryAllByLabelText(/রিঅ্যাকশন|অপশন/)]).toEqual([true, true, []]);
+    expect([shown(/লাইভ মিটিং/), shown('Demo Staff posted in Business Feed'), screen.queryAllByLabelText(/রিঅ্যাকশন|অপশন/)]).toEqual([
+      true,
+      true,
+      [],
+    ]);
     await press('আপনার পোস্ট লিখুন... ');
     expect(here()).toMatch(/SignIn/);
   });
@@ -130,7 +165,7 @@ describe('the staff', () => {
     await settle();
     await press(...choices);
   };
-const seen = () => screen.queryAllByText('একটাই').length;
+  const seen = () => screen.queryAllByText('একটাই').length;
 
   test('pin a post, which then stands in the strip as well, and take it out everywhere', async () => {
     post(122)!.description = 'একটাই';
@@ -145,7 +180,14 @@ const seen = () => screen.queryAllByText('একটাই').length;
     await options(5, 'Delete Post', 'YES');
     await settle(50);
     expect([post(122), seen()]).toEqual([undefined, 0]);
-    expect(pushes()).toEqual([expect.objectContaining({to: 'relay-1002', title: 'Business Feed', body: 'Your Post declined for inappropriate content', data: {url: 'PinPostScreen', tag: 'BusinessFeed'}})]);
+    expect(pushes()).toEqual([
+      expect.objectContaining({
+        to: 'relay-1002',
+        title: 'Business Feed',
+        body: 'Your Post declined for inappropriate content',
+        data: {url: 'PinPostScreen', tag: 'BusinessFeed'},
+      }),
+    ]);
   });
 
   test('alone may do so, not the author', async () => {
@@ -207,7 +249,11 @@ describe('comments', () => {
     expect(written()).toBe('দাম কত?');
     await press('পাঠান');
     await settle(50);
-    expect([written(), shown('দাম কত?'), sandbox.state.posts.at(-1)]).toEqual(['', true, expect.objectContaining({feed: path, uid: 1002, description: 'দাম কত?'})]);
+    expect([written(), shown('দাম কত?'), sandbox.state.posts.at(-1)]).toEqual([
+      '',
+      true,
+      expect.objectContaining({feed: path, uid: 1002, description: 'দাম কত?'}),
+    ]);
     expect(pushes()).toEqual([expect.objectContaining({to: 'relay-1003', title, data: expect.objectContaining({url, isBell: true})})]);
     await back();
     expect(shown('1 comments')).toBe(true);
@@ -226,7 +272,12 @@ describe('comments', () => {
     fireEvent.press(screen.getAllByText('Reply')[0]);
     await press('পাঠান');
     await settle(50);
-    expect(sandbox.state.posts.at(-1)).toMatchObject({postId: 71, commentsId: 1022, title: 'reply', description: '@Demo Associate ধন্যবাদ ভাই'});
+    expect(sandbox.state.posts.at(-1)).toMatchObject({
+      postId: 71,
+      commentsId: 1022,
+      title: 'reply',
+      description: '@Demo Associate ধন্যবাদ ভাই',
+    });
     expect(shown('@Demo Associate ধন্যবাদ ভাই')).toBe(true);
   });
 
@@ -326,7 +377,9 @@ test('a vendor offers products for a wish, the member is told, and the products 
   await settle(50);
   expect([here(), post(322)!.products]).toEqual(['OnDemandFeed', [expect.any(Number)]]);
   expect(first()).toHaveTextContent(/^গ্রাফিক্স ডিজাইনার/);
-  expect(pushes()).toEqual([expect.objectContaining({to: 'relay-1002', title: 'চাহিদা পূরণ', data: expect.objectContaining({url: 'UserNotification'})})]);
+  expect(pushes()).toEqual([
+    expect.objectContaining({to: 'relay-1002', title: 'চাহিদা পূরণ', data: expect.objectContaining({url: 'UserNotification'})}),
+  ]);
   fireEvent.press(screen.getAllByText('প্রোডাক্ট টি এখান থেকে অর্ডার করুন').at(-1)!);
   await settle();
   expect(here()).toBe('KivoShopProductDetailsScreen');

@@ -22,19 +22,32 @@ const goods: Level[] = [
 ];
 
 const places = [
-  ['Geo Type:', 'Choose Geo Type...'], ['Division:', 'Choose Division...'], ['District:', 'Choose District...'],
-  ['Upazial/Thana:', 'Choose Upazila/Thana...'], ['Union/Word:', 'Choose Union/Word...'],
+  ['Geo Type:', 'Choose Geo Type...'],
+  ['Division:', 'Choose Division...'],
+  ['District:', 'Choose District...'],
+  ['Upazial/Thana:', 'Choose Upazila/Thana...'],
+  ['Union/Word:', 'Choose Union/Word...'],
 ] as const;
 
 const condition: FormField<Values> = {
-  name: 'conditions', label: 'Condition:', kind: 'choice', placeholder: 'Choose Condition...',
+  name: 'conditions',
+  label: 'Condition:',
+  kind: 'choice',
+  placeholder: 'Choose Condition...',
   options: ['New', 'Used', 'Recondition'].map(value => ({value, label: value})),
 };
 const place: FormField<Values> = {
-  name: 'geoid', label: '', kind: 'own',
+  name: 'geoid',
+  label: '',
+  kind: 'own',
   draw: ({values, set, disabled}) => (
     // The servers take the geo type as a text.
-    <PlaceChain values={values as Partial<PlaceIds>} set={({geoid, ...ids}) => set(geoid ? {...ids, geoid: String(geoid)} : ids)} words={places} disabled={disabled} />
+    <PlaceChain
+      values={values as Partial<PlaceIds>}
+      set={({geoid, ...ids}) => set(geoid ? {...ids, geoid: String(geoid)} : ids)}
+      words={places}
+      disabled={disabled}
+    />
   ),
 };
 const details: FormField<Values> = {name: 'description', label: 'Details', kind: 'long'};
@@ -57,13 +70,21 @@ export const forms: Record<Feed, PostForm> = {
   buySale: {
     blank: {...untold, price: '', conditions: '', ...nowhere, mCat: 0, sCat: 0, cCat: 0},
     fields: [
-      {name: 'mCat', label: '', kind: 'own', draw: ({values, set, disabled}) => <ChoiceChain name="categories" levels={goods} values={values} set={set} disabled={disabled} />},
+      {
+        name: 'mCat',
+        label: '',
+        kind: 'own',
+        draw: ({values, set, disabled}) => <ChoiceChain name="categories" levels={goods} values={values} set={set} disabled={disabled} />,
+      },
       {name: 'head', label: 'Product Title:'},
       details,
       {name: 'price', label: 'Price:', kind: 'amount'},
-      condition, place, photo('buySale'),
+      condition,
+      place,
+      photo('buySale'),
     ],
-    ready: values => told(values) && readAmount(values.price) !== null && [values.mCat, values.sCat, values.cCat].every(Number) && !!values.photo,
+    ready: values =>
+      told(values) && readAmount(values.price) !== null && [values.mCat, values.sCat, values.cCat].every(Number) && !!values.photo,
     question: 'Are you sure want to post this sale product? If yes then it will be publish after admin approve within few hours...',
   },
   onDemand: {

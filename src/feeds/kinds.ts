@@ -48,6 +48,7 @@ export type Kind = PinFeed & {
 
 const declined = 'Your Post declined for inappropriate content';
 
+// prettier-ignore
 export const kinds: Record<Feed, Kind> = {
   newsFeed: {
     ...businessFeed, list: 'fetchNewsFeed', save: 'save', find: getNewFeedNotification, post: 'newsFeed', comment: 'comment', replies: 'replys',

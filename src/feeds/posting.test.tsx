@@ -20,7 +20,12 @@ const choose = async (choices: Record<string, string>) => {
 };
 const addPhoto = () => press('Upload Photo', 'গ্যালারি');
 const ready = () => !screen.getByRole('button', {name: 'POST'}).props.accessibilityState?.disabled;
-const place = {'Geo Type:': 'Division', 'Division:': 'Dhaka (ঢাকা)', 'District:': 'Gazipur (গাজীপুর)', 'Upazial/Thana:': 'Gazipur Sadar (গাজীপুর সদর)'};
+const place = {
+  'Geo Type:': 'Division',
+  'Division:': 'Dhaka (ঢাকা)',
+  'District:': 'Gazipur (গাজীপুর)',
+  'Upazial/Thana:': 'Gazipur Sadar (গাজীপুর সদর)',
+};
 
 test('a used thing is offered with its category, place and photo, and keeps all of it until the server has it', async () => {
   await openApp('customer', 'BuySaleFeed');
@@ -44,12 +49,32 @@ test('a used thing is offered with its category, place and photo, and keeps all 
   await settle(50);
   expect(here()).toBe('BuySaleFeed');
   expect(newest()).toMatchObject({
-    feed: 'buySale', uid: 1001, status: 0, title: 'post', head: 'কাঠের টেবিল', description: ' চার বছর আগের ', price: '1500', conditions: 'Used',
-    geoid: 1, divisionid: 1, districtid: 2, upazilaid: 3, unionid: 0, mCat: 42, sCat: 146, cCat: 1146, uploadFile: expect.stringMatching(/^\d+\.jpg$/),
+    feed: 'buySale',
+    uid: 1001,
+    status: 0,
+    title: 'post',
+    head: 'কাঠের টেবিল',
+    description: ' চার বছর আগের ',
+    price: '1500',
+    conditions: 'Used',
+    geoid: 1,
+    divisionid: 1,
+    districtid: 2,
+    upazilaid: 3,
+    unionid: 0,
+    mCat: 42,
+    sCat: 146,
+    cCat: 1146,
+    uploadFile: expect.stringMatching(/^\d+\.jpg$/),
   });
   expect(sandbox.state.files[`buysale/${newest().uploadFile}`].type).toBe('image/png');
   expect(pushes()).toEqual([
-    expect.objectContaining({to: 'relay-1003', title: 'Demo Customer: posted in BUY-SELL', body: 'কাঠের টেবিল', data: {url: 'ApproveBuySale', tag: 'BuySale'}}),
+    expect.objectContaining({
+      to: 'relay-1003',
+      title: 'Demo Customer: posted in BUY-SELL',
+      body: 'কাঠের টেবিল',
+      data: {url: 'ApproveBuySale', tag: 'BuySale'},
+    }),
   ]);
 });
 
@@ -64,7 +89,11 @@ test('a wish needs neither a photo nor a price', async () => {
   const [{body}] = asked('onDemand/post');
   expect(body).toMatchObject({user: {id: 1002}, head: 'সাইকেল', price: 0, geoid: '1', unionid: 0, uploadFile: null});
   expect(body).not.toHaveProperty('mCat');
-  expect(pushes()[0]).toMatchObject({title: 'Demo Associate: posted in ON-DEMAND MARKET', body: 'সাইকেল', data: {url: 'ApproveOnDemand', tag: 'OnDemand'}});
+  expect(pushes()[0]).toMatchObject({
+    title: 'Demo Associate: posted in ON-DEMAND MARKET',
+    body: 'সাইকেল',
+    data: {url: 'ApproveOnDemand', tag: 'OnDemand'},
+  });
 });
 
 test('a post whose form is left while it goes up is there again if nobody knows whether it has arrived, and doesn’t go twice unasked', async () => {
@@ -104,7 +133,11 @@ test('a post whose form is left while it goes up is there again if nobody knows 
 });
 
 test('a photo that a closed app left behind belongs to the form that it was taken for', async () => {
-  const picked = () => screen.UNSAFE_getAllByType(Image).map(({props}) => props.source.uri).filter(uri => /^file:/.test(uri));
+  const picked = () =>
+    screen
+      .UNSAFE_getAllByType(Image)
+      .map(({props}) => props.source.uri)
+      .filter(uri => /^file:/.test(uri));
   await openApp('staff', 'PostOnDemandScreen');
   await addPhoto();
   const left = {assets: [{uri: 'file:///left.png', mimeType: 'image/png'}]};

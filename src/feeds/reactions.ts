@@ -11,8 +11,11 @@ export const entriesOf = (react: Text) =>
     .map(entry => entry.split('#'));
 
 /** A member's own reaction; the last one, should there be several. */
-export const reactionOf = (react: Text, uid: number) => entriesOf(react).findLast(([id]) => id === String(uid))?.[1] as Reaction | undefined;
+export const reactionOf = (react: Text, uid: number) =>
+  entriesOf(react).findLast(([id]) => id === String(uid))?.[1] as Reaction | undefined;
 
 /** The text with another reaction of a member, which comes first; without one there's none of theirs any more. */
 export const withReaction = (react: Text, uid: number, reaction?: Reaction) =>
-  [...(reaction ? [[String(uid), reaction]] : []), ...entriesOf(react).filter(([id]) => id !== String(uid))].map(entry => entry.join('#')).join(',');
+  [...(reaction ? [[String(uid), reaction]] : []), ...entriesOf(react).filter(([id]) => id !== String(uid))]
+    .map(entry => entry.join('#'))
+    .join(',');

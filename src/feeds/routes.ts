@@ -8,19 +8,37 @@ const titled = (look: 'lined' | 'raised', title: string): Header => ({look, titl
 /** The business feed opens in the business tab, too, with all that it leads to. */
 const tabs = (feed: Feed) => (feed === 'newsFeed' ? (['business'] as const) : undefined);
 
-const write = (feed: Feed) => route({screen: () => require('./PostForm').postForm(feed), header: titled('lined', 'Create post'), who: 'member', also: tabs(feed)});
+const write = (feed: Feed) =>
+  route({screen: () => require('./PostForm').postForm(feed), header: titled('lined', 'Create post'), who: 'member', also: tabs(feed)});
 
 /** Another post is another page, however it comes. */
 const comments = (feed: Feed) =>
-  route<PostParams>({screen: () => require('./CommentsScreen').commentsScreen(feed), header: titled('lined', 'Comments'), who: 'member', mark: postId, also: tabs(feed)});
+  route<PostParams>({
+    screen: () => require('./CommentsScreen').commentsScreen(feed),
+    header: titled('lined', 'Comments'),
+    who: 'member',
+    mark: postId,
+    also: tabs(feed),
+  });
 const view = (feed: Feed) =>
-  route<PostParams>({screen: () => require('./PostView').postView(feed), header: titled('raised', 'Post'), who: 'member', mark: postId, also: tabs(feed), pushed: ({data}) => ({data})});
+  route<PostParams>({
+    screen: () => require('./PostView').postView(feed),
+    header: titled('raised', 'Post'),
+    who: 'member',
+    mark: postId,
+    also: tabs(feed),
+    pushed: ({data}) => ({data}),
+  });
 const reactors = (feed: Feed) =>
   route<{item: FeedPost}>({
-    screen: () => require('./ReactorsScreen').ReactorsScreen, header: titled('raised', 'People who reacted..'), needs: ['item'], also: tabs(feed),
+    screen: () => require('./ReactorsScreen').ReactorsScreen,
+    header: titled('raised', 'People who reacted..'),
+    needs: ['item'],
+    also: tabs(feed),
   });
 
-const approve = (feed: Feed, permission: number) => route({screen: () => require('./ApproveScreen').approveScreen(feed), who: permits(permission), also: ['staff']});
+const approve = (feed: Feed, permission: number) =>
+  route({screen: () => require('./ApproveScreen').approveScreen(feed), who: permits(permission), also: ['staff']});
 
 /** The three feeds of the community. */
 export const feedRoutes = {
@@ -49,9 +67,13 @@ export const feedRoutes = {
   ApproveOnDemand: approve('onDemand', 9),
 
   OndemandProductSelect: route<{postid: number; reciverid: number}>({
-    screen: () => require('./OndemandProductSelect').OndemandProductSelect, who: 'member', needs: ['postid', 'reciverid'],
+    screen: () => require('./OndemandProductSelect').OndemandProductSelect,
+    who: 'member',
+    needs: ['postid', 'reciverid'],
   }),
   OndemandProductSelectList: route<{item: FeedPost}>({
-    screen: () => require('./OndemandProductSelect').OndemandProductSelectList, who: 'member', needs: ['item'],
+    screen: () => require('./OndemandProductSelect').OndemandProductSelectList,
+    who: 'member',
+    needs: ['item'],
   }),
 };

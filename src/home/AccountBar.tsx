@@ -15,7 +15,9 @@ const qualities: Record<string, {color: string; icon: IconName; text: string}> =
 /** What holds until the server says otherwise. */
 const safe: AccountRegulation = {regulation: 1};
 
-const show = once(async (account: AccountRegulation, reload: () => unknown) => (await import('./showAccount')).showAccount(account, reload));
+const show = once(async (account: AccountRegulation, reload: () => unknown) =>
+  (await import('./showAccount')).showAccount(account, reload),
+);
 
 /** How the platform rates the account, and the way to what it says about it. */
 export function AccountBar() {
@@ -38,6 +40,14 @@ export function AccountBar() {
 
 const styles = StyleSheet.create({
   band: {alignItems: 'center', gap: space.s, padding: space.m, backgroundColor: colors.border},
-  button: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.s, paddingHorizontal: space.l, borderRadius: radius.l},
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.l,
+  },
   text: {flexShrink: 1, fontWeight: '600', color: colors.white},
 });

@@ -71,11 +71,29 @@ const head = (as: 'member' | 'guest') => [
   <AccountBar key="account" />,
   <Banner key="qelm" label="কেল্ম" height={100} picture={require('../../assets/home/qelm.webp')} onPress={to('QelmTabNavigation')} />,
   ...services.map((tiles, row) => <Tiles key={`services${row}`} tiles={tiles.length < 5 ? [...tiles, last[as]] : tiles} />),
-  <Banner key="doctor" label="অনলাইন ডক্টর" height={190} picture={require('../../assets/home/doctor.webp')} onPress={soon('এই ফিচারটি উন্নয়নের কাজ চলমান রয়েছে')} />,
+  <Banner
+    key="doctor"
+    label="অনলাইন ডক্টর"
+    height={190}
+    picture={require('../../assets/home/doctor.webp')}
+    onPress={soon('এই ফিচারটি উন্নয়নের কাজ চলমান রয়েছে')}
+  />,
   ...(as === 'member' ? [<PinnedPosts key="pins" />] : []),
-  <Banner key="blood" label="ব্লাড ব্যাংক" height={190} picture={require('../../assets/home/blood.webp')} onPress={to('BloodDonnerNavigation')} />,
+  <Banner
+    key="blood"
+    label="ব্লাড ব্যাংক"
+    height={190}
+    picture={require('../../assets/home/blood.webp')}
+    onPress={to('BloodDonnerNavigation')}
+  />,
   <WantedPosts key="wanted" />,
-  <Banner key="flight" label="এয়ার টিকেট" height={150} picture={require('../../assets/home/flight.webp')} onPress={to('AirTicketScreen')} />,
+  <Banner
+    key="flight"
+    label="এয়ার টিকেট"
+    height={150}
+    picture={require('../../assets/home/flight.webp')}
+    onPress={to('AirTicketScreen')}
+  />,
   <OutletPictures key="outlets" onPress={gate('LocalOutletShop')} />,
   <Bar key="reselling" title="রিসেলার অনলাইন শপ" onPress={reselling} />,
   <Banner key="shop" label="অনলাইন শপ" height={130} picture={require('../../assets/home/shop.webp')} onPress={reselling} />,

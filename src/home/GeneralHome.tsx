@@ -42,12 +42,30 @@ const shop = to('KivoShopMainScreen');
 const head = [
   <Banner key="banner" label="কিভো" height={100} picture={require('../../assets/home/banner.webp')} />,
   <Tiles key="links" band tiles={links(action => action, to('FaqScreen'))} />,
-  <Banner key="qelm" label="কেল্ম" height={100} picture={require('../../assets/home/qelm.webp')} onPress={member(to('QelmTabNavigation'))} />,
+  <Banner
+    key="qelm"
+    label="কেল্ম"
+    height={100}
+    picture={require('../../assets/home/qelm.webp')}
+    onPress={member(to('QelmTabNavigation'))}
+  />,
   ...services.map((tiles, row) => <Tiles key={`services${row}`} tiles={tiles} />),
   <Banner key="doctor" label="অনলাইন ডক্টর" height={190} picture={require('../../assets/home/doctor.webp')} onPress={soon()} />,
   <OutletPictures key="outlets" onPress={to('LocalOutletShop')} />,
-  <Banner key="blood" label="ব্লাড ব্যাংক" height={190} picture={require('../../assets/home/blood.webp')} onPress={member(to('BloodDonnerNavigation'))} />,
-  <Banner key="flight" label="এয়ার টিকেট" height={150} picture={require('../../assets/home/flight.webp')} onPress={to('AirTicketScreen')} />,
+  <Banner
+    key="blood"
+    label="ব্লাড ব্যাংক"
+    height={190}
+    picture={require('../../assets/home/blood.webp')}
+    onPress={member(to('BloodDonnerNavigation'))}
+  />,
+  <Banner
+    key="flight"
+    label="এয়ার টিকেট"
+    height={150}
+    picture={require('../../assets/home/flight.webp')}
+    onPress={to('AirTicketScreen')}
+  />,
   <Bar key="shop" title="কিভো অনলাইন শপ" onPress={shop} />,
   <Banner key="shopPicture" label="অনলাইন শপ" height={130} picture={require('../../assets/home/shop.webp')} onPress={shop} />,
   <PopularCategories key="categories" />,

@@ -38,7 +38,11 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, asks, gre
   const user = useUser();
   const params = useRoute().params as {onTapHeader?: boolean} | undefined;
   const grid = useRef<FlatList>(null);
-  const list = usePagedList<Product>({key: ['suggestions', resellers, user?.id], page: last => (last ? moreSuggestions() : firstPage()), rowsToGoOn: 8});
+  const list = usePagedList<Product>({
+    key: ['suggestions', resellers, user?.id],
+    page: last => (last ? moreSuggestions() : firstPage()),
+    rowsToGoOn: 8,
+  });
   const stands = !!list.rows || list.failed;
   const greeted = useHome(stands, greetings);
   const notices = useNoticeBoard('home', {enabled: greeted});

@@ -41,7 +41,12 @@ export function WantedPosts() {
   const {data: posts = []} = useLoad(stripOf('onDemand'), wantedPosts, {enabled: useContext(Stands), once: true});
   return (
     <View style={styles.box}>
-      <Heading icon="search" title="চাহিদা পূরণ" line="(আপনার কোনো প্রোডাক্ট প্রয়োজন হলে এখানে পোস্ট করুন)" onPress={() => NavigateScreen('OnDemandFeed')} />
+      <Heading
+        icon="search"
+        title="চাহিদা পূরণ"
+        line="(আপনার কোনো প্রোডাক্ট প্রয়োজন হলে এখানে পোস্ট করুন)"
+        onPress={() => NavigateScreen('OnDemandFeed')}
+      />
       <Strip items={posts.filter(({uploadFile}) => uploadFile)} card={post => <Wanted post={post} />} />
     </View>
   );
@@ -52,7 +57,11 @@ const Wanted = ({post}: {post: FeedPost}) => (
     picture={fileAddress('onDemand', post.uploadFile!)}
     text={withoutLinks(post.description).trim()}
     onPress={() => NavigateScreen('OnDemandFeed', {postid: post})}>
-    {post.user?.pic ? <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} /> : <Ionicons name="person" size={24} color={colors.white} />}
+    {post.user?.pic ? (
+      <Image source={{uri: fileAddress('profile', post.user.pic)}} style={styles.face} />
+    ) : (
+      <Ionicons name="person" size={24} color={colors.white} />
+    )}
   </Card>
 );
 
@@ -79,16 +88,41 @@ const Card = ({picture, text, onPress, children}: {picture: string; text: string
   <Pressable role="button" onPress={onPress} style={styles.card}>
     <Image source={{uri: picture}} style={StyleSheet.absoluteFill} />
     <View style={styles.sign}>{children}</View>
-    <Text numberOfLines={2} style={styles.text}>{beginningOf(text)}</Text>
+    <Text numberOfLines={2} style={styles.text}>
+      {beginningOf(text)}
+    </Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   box: {backgroundColor: colors.white},
   line: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m},
-  write: {flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: space.l, borderWidth: 1, borderRadius: radius.l, borderColor: colors.border},
-  card: {width: 140, height: 180, justifyContent: 'space-between', overflow: 'hidden', borderRadius: radius.m, backgroundColor: colors.blank},
-  sign: {width: 45, height: 45, margin: space.xs, alignItems: 'center', justifyContent: 'center', borderRadius: 23, backgroundColor: colors.primary},
+  write: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderRadius: radius.l,
+    borderColor: colors.border,
+  },
+  card: {
+    width: 140,
+    height: 180,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    borderRadius: radius.m,
+    backgroundColor: colors.blank,
+  },
+  sign: {
+    width: 45,
+    height: 45,
+    margin: space.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 23,
+    backgroundColor: colors.primary,
+  },
   face: {width: 40, height: 40, borderRadius: 20},
   text: {minHeight: 45, padding: space.xs, fontSize: font.small, color: colors.white, backgroundColor: colors.primary},
 });

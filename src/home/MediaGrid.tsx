@@ -23,7 +23,16 @@ type Props = {
 /** A banner above pictures with names: newspapers, channels, links. */
 export function MediaGrid({title, banner, columns, rows, load}: Props) {
   const nothing = () => {
-    if (load?.busy) return <Skeleton lines={[[160, 120, 2], [160, 120, 2], [160, 120, 2]]} />;
+    if (load?.busy)
+      return (
+        <Skeleton
+          lines={[
+            [160, 120, 2],
+            [160, 120, 2],
+            [160, 120, 2],
+          ]}
+        />
+      );
     return <Message text={load?.failed ? 'তালিকাটি দেখানো যাচ্ছে না।' : 'এখনো কিছু নেই।'} retry={load?.reload} />;
   };
   return (
@@ -44,7 +53,9 @@ export function MediaGrid({title, banner, columns, rows, load}: Props) {
           <View style={{width: `${100 / columns}%`, padding: space.xs}}>
             <Pressable role="button" onPress={open} style={({pressed}) => [styles.card, pressed && styles.pressed]}>
               {picture}
-              <Text numberOfLines={1} style={styles.name}>{name}</Text>
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
             </Pressable>
           </View>
         )}
@@ -56,7 +67,15 @@ export function MediaGrid({title, banner, columns, rows, load}: Props) {
 const styles = StyleSheet.create({
   content: {flexGrow: 1, padding: space.s},
   banner: {height: 150, alignItems: 'center', justifyContent: 'center', margin: space.xs, borderRadius: radius.m},
-  card: {height: 120, alignItems: 'center', justifyContent: 'center', gap: space.s, borderRadius: radius.m, backgroundColor: colors.white, ...depth.card},
+  card: {
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+    ...depth.card,
+  },
   pressed: {opacity: 0.6},
   name: {fontSize: font.tiny, textTransform: 'uppercase', color: colors.text},
 });

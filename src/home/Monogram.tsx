@@ -10,7 +10,9 @@ export function Monogram({name}: {name: string}) {
   const shade = [...initials].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % shades.length;
   return (
     <View style={[styles.badge, {backgroundColor: shades[shade]}]}>
-      <Text aria-hidden style={styles.initials}>{initials}</Text>
+      <Text aria-hidden style={styles.initials}>
+        {initials}
+      </Text>
     </View>
   );
 }

@@ -67,7 +67,11 @@ export function MustWatch() {
 
   if (!done && !left) {
     // The tabs are shut, so nothing on the home below would answer a press.
-    return busy ? null : <View style={styles.cover}><Message text="ভিডিওগুলো দেখানো যাচ্ছে না।" retry={ask} /></View>;
+    return busy ? null : (
+      <View style={styles.cover}>
+        <Message text="ভিডিওগুলো দেখানো যাচ্ছে না।" retry={ask} />
+      </View>
+    );
   }
   return (
     <View style={styles.cover}>
@@ -79,9 +83,15 @@ export function MustWatch() {
           </Pressable>
         ) : null}
       </View>
-      <List data={data} keyExtractor={video => String(video.id)} renderItem={({item}) => <VideoRow video={item} onPress={() => watch(item)} />} />
+      <List
+        data={data}
+        keyExtractor={video => String(video.id)}
+        renderItem={({item}) => <VideoRow video={item} onPress={() => watch(item)} />}
+      />
       <Sheet open={!!playing} centred title={playing?.title} onClose={() => setPlaying(undefined)}>
-        {playing ? <VideoFrame url={`${settings.web}/shopapp/video.php?videoid=${encodeURIComponent(playing.link)}`} style={styles.player} /> : null}
+        {playing ? (
+          <VideoFrame url={`${settings.web}/shopapp/video.php?videoid=${encodeURIComponent(playing.link)}`} style={styles.player} />
+        ) : null}
       </Sheet>
     </View>
   );

@@ -2,7 +2,18 @@ import {useIsFocused} from '@react-navigation/native';
 import {Skeleton} from '../core/ui/Skeleton';
 import {WebPage} from '../core/ui/WebPage';
 
-const waiting = <Skeleton lines={[[330, 35], [330, 300], [300, 35], [300, 35], [300, 35], [160, 120, 2]]} />;
+const waiting = (
+  <Skeleton
+    lines={[
+      [330, 35],
+      [330, 300],
+      [300, 35],
+      [300, 35],
+      [300, 35],
+      [160, 120, 2],
+    ]}
+  />
+);
 
 /**
  * A web page that fills the screen. Another address starts anew, without the way back through the old page. A drawer

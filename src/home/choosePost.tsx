@@ -7,7 +7,12 @@ import {NavigateScreen} from './NavigateScreen';
 
 const feeds = [
   {to: 'PostScreen', color: colors.accent, title: 'বিজনেজ ফিড', text: 'বিজনেজ ফিডে আপনার বিজনেজ অভিজ্ঞতা অথবা মতামত প্রকাশ করতে...'},
-  {to: 'OnDemandFeed', color: colors.primary, title: 'চাহিদা পূরণ', text: 'আপনার প্রয়োজনীয় জিনিস যেটা আপনি খুজছেন কিন্তু পাচ্ছেন না সেটা খুজে পেতে...'},
+  {
+    to: 'OnDemandFeed',
+    color: colors.primary,
+    title: 'চাহিদা পূরণ',
+    text: 'আপনার প্রয়োজনীয় জিনিস যেটা আপনি খুজছেন কিন্তু পাচ্ছেন না সেটা খুজে পেতে...',
+  },
   {to: 'BuySaleFeed', color: colors.good, title: 'ব্যবহৃত পণ্য', text: 'আপনার অপ্রয়োজনীয় ব্যবহৃত পণ্য বিক্রয় করতে চাইলে...'},
 ] as const;
 

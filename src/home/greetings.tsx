@@ -40,7 +40,9 @@ async function checkVersion(_: UserRecord | null, back: Back) {
   if (!isNewer(String(version), appVersion)) return plain.remove(POSTPONED);
   const postponed = parseInt((await plain.get(POSTPONED)) ?? '0', 10) || 0;
   await back();
-  const later = await present<true>(close => <NewVersion version={String(version)} later={postponed > 3 ? undefined : () => close(true)} />);
+  const later = await present<true>(close => (
+    <NewVersion version={String(version)} later={postponed > 3 ? undefined : () => close(true)} />
+  ));
   if (later) await plain.set(POSTPONED, String(postponed + 1));
 }
 
@@ -49,7 +51,12 @@ const NewVersion = ({version, later}: {version: string; later?: () => void}) => 
     <Text style={[type.title, styles.centred]}>কিভো অ্যাপ নতুন ভার্সন রিলিজ হয়েছে।</Text>
     <Image source={require('../../assets/logo.png')} style={styles.logo} />
     <Text style={[type.body, styles.centred]}>Version: {version}</Text>
-    <Buttons row={[...(later ? [{caption: 'পরে করবো', onPress: later}] : []), {caption: 'আপডেট করুন', color: colors.primary, onPress: () => openLink(settings.storePage)}]} />
+    <Buttons
+      row={[
+        ...(later ? [{caption: 'পরে করবো', onPress: later}] : []),
+        {caption: 'আপডেট করুন', color: colors.primary, onPress: () => openLink(settings.storePage)},
+      ]}
+    />
   </Sheet>
 );
 
@@ -102,7 +109,12 @@ const Reward = ({reward: {username, filename}, close}: {reward: LeaderReward; cl
       আপনার উর্ধতন লিডার <Text style={styles.name}>{beginningOf(String(username ?? ''), 60)}</Text> আপনাকে একটি রিওয়ার্ড পাঠিয়েছেন
     </Text>
     <Image source={{uri: `${EndpointTable.imageurl}course/${encodeURIComponent(filename)}`}} resizeMode="contain" style={styles.reward} />
-    <Buttons row={[{caption: 'পাইনি', onPress: () => close('cancel')}, {caption: 'পেয়েছি', color: colors.primary, onPress: () => close('accept')}]} />
+    <Buttons
+      row={[
+        {caption: 'পাইনি', onPress: () => close('cancel')},
+        {caption: 'পেয়েছি', color: colors.primary, onPress: () => close('accept')},
+      ]}
+    />
   </Sheet>
 );
 
@@ -126,7 +138,14 @@ const newVersion: Greeting = {come: checkVersion, guests: true};
 /** What each home brings up by itself once it stands, in this order, one dialog after the other. */
 export const greetings = {
   general: [newVersion, {come: inviteToGroup}],
-  business: [newVersion, {come: showNewVideos}, {come: inviteToGroup}, {come: askForRewards}, {come: askForOutletPlace}, {come: openVendorChat}],
+  business: [
+    newVersion,
+    {come: showNewVideos},
+    {come: inviteToGroup},
+    {come: askForRewards},
+    {come: askForOutletPlace},
+    {come: openVendorChat},
+  ],
 } satisfies Record<string, Greeting[]>;
 
 const styles = StyleSheet.create({

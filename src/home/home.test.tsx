@@ -27,6 +27,7 @@ async function scrollDown() {
   await settle(50);
 }
 
+// prettier-ignore
 const notice = {
   id: 501, flag: 1, type: 0, status: 1, title: 'Office hours', description: 'Closed on Friday', messageType: 'notice', link: 'KivoShopMainScreen', others: 'Visit the shop', views: 0,
 };
@@ -61,13 +62,27 @@ describe('the start', () => {
 
   test.each([
     ['guest', ['GET bubble', 'GET url/justforyoumorenew']],
-    ['associate', ['GET bubble', 'GET profileverify/getUserAccountStatus', 'GET recharge', 'GET url/courseCheck', 'GET url/getResellerStatus', 'POST /api/iam', 'POST /api/message/notice']],
+    [
+      'associate',
+      [
+        'GET bubble',
+        'GET profileverify/getUserAccountStatus',
+        'GET recharge',
+        'GET url/courseCheck',
+        'GET url/getResellerStatus',
+        'POST /api/iam',
+        'POST /api/message/notice',
+      ],
+    ],
   ] as const)('pulled down, the home of a %s asks anew for what it shows', async (role, anew) => {
     await openHome(role);
     // The side menu comes half a second later, with requests of its own.
     await settle(600);
     sandbox.seen.length = 0;
-    screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
+    screen
+      .UNSAFE_getAllByType(FlatList)
+      .find(({props}) => props.onEndReached)!
+      .props.refreshControl.props.onRefresh();
     await settle(50);
     const seen = sandbox.seen.map(({action}) => action.split('?')[0]).sort();
     // The stand-in chat looks for messages meanwhile.
@@ -118,7 +133,10 @@ describe('the services', () => {
     expect(here()).toBe('FaqScreen');
     await go('Home');
     sandbox.state.packSellers[1002] = 'active';
-    screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
+    screen
+      .UNSAFE_getAllByType(FlatList)
+      .find(({props}) => props.onEndReached)!
+      .props.refreshControl.props.onRefresh();
     await settle(50);
     sandbox.trouble('no answer', 'getSpSellarApplicationInfo');
     await press('ড্রাইভ অফার');
@@ -156,15 +174,18 @@ describe('the services', () => {
     ['KivoShopReselProduct', null, 0, 'Home'],
     ['KivoShopReselProduct', null, 1, 'KivoShopReselProduct'],
   ];
-  test.each(gate)('of the business home: a customer who asks for %s, with %s and reseller status %s, gets to %s', async (name, paid, reseller, place) => {
-    await openHome('customer');
-    if (paid) await plain.set('outletPaid', paid);
-    if (reseller) sandbox.state.resellers.push(1001);
-    const {NavigateScreen} = require('./NavigateScreen') as typeof import('./NavigateScreen');
-    void NavigateScreen(name as 'Home');
-    await settle(50);
-    expect(here()).toBe(place);
-  });
+  test.each(gate)(
+    'of the business home: a customer who asks for %s, with %s and reseller status %s, gets to %s',
+    async (name, paid, reseller, place) => {
+      await openHome('customer');
+      if (paid) await plain.set('outletPaid', paid);
+      if (reseller) sandbox.state.resellers.push(1001);
+      const {NavigateScreen} = require('./NavigateScreen') as typeof import('./NavigateScreen');
+      void NavigateScreen(name as 'Home');
+      await settle(50);
+      expect(here()).toBe(place);
+    },
+  );
 
   test('a customer takes the reselling trial, and then resells', async () => {
     await openHome('customer');
@@ -184,10 +205,19 @@ describe('the services', () => {
 });
 
 describe('the products', () => {
-  const row = (id: number, more: object) => ({id, name: `item ${id}`, price: 90, discountedprice: 80.5, c_price: 1249.5, c_discountedprice: 99.4, ...more});
+  const row = (id: number, more: object) => ({
+    id,
+    name: `item ${id}`,
+    price: 90,
+    discountedprice: 80.5,
+    c_price: 1249.5,
+    c_discountedprice: 99.4,
+    ...more,
+  });
   const serve = (justforyou: object[]) => {
     const servers = globalThis.fetch;
-    globalThis.fetch = async (input, init) => (/justforyoumorenew=(&|$)/.test(String(input)) ? Response.json({justforyou}) : servers(input, init));
+    globalThis.fetch = async (input, init) =>
+      /justforyoumorenew=(&|$)/.test(String(input)) ? Response.json({justforyou}) : servers(input, init);
   };
 
   test('show the prices of their kind, in whole taka', async () => {
@@ -247,7 +277,13 @@ describe('the notice board', () => {
 
 describe('what comes up by itself', () => {
   test('versions are compared by their order', () => {
-    const cases: [string, string, boolean][] = [['1.10.0', '1.9.3', true], ['1.9.3', '1.10.0', false], ['2.0', '2.0.0', false], ['2.0.1', '2.0', true], ['x', '1.0.0', false]];
+    const cases: [string, string, boolean][] = [
+      ['1.10.0', '1.9.3', true],
+      ['1.9.3', '1.10.0', false],
+      ['2.0', '2.0.0', false],
+      ['2.0.1', '2.0', true],
+      ['x', '1.0.0', false],
+    ];
     expect(cases.map(([one, other]) => isNewer(one, other))).toEqual(cases.map(([, , newer]) => newer));
   });
 
@@ -299,7 +335,16 @@ describe('what comes up by itself', () => {
   });
 
   test('the rewards of a leader, one after the other', async () => {
-    const reward = (id: number) => ({id, leader: 1003, uid: 1002, level: 2, amount: 500, filename: 'cup.png', status: 'pending' as const, point: 0});
+    const reward = (id: number) => ({
+      id,
+      leader: 1003,
+      uid: 1002,
+      level: 2,
+      amount: 500,
+      filename: 'cup.png',
+      status: 'pending' as const,
+      point: 0,
+    });
     sandbox.state.rewards = [reward(1), reward(2)];
     await openHome('associate');
     await press('পেয়েছি');
@@ -395,7 +440,10 @@ describe('the business home', () => {
     await openHome('associate');
     await scrollDown();
     expect(shown('কিভো লাইভ শপিং')).toBe(false);
-    screen.UNSAFE_getAllByType(FlatList).find(({props}) => props.onEndReached)!.props.refreshControl.props.onRefresh();
+    screen
+      .UNSAFE_getAllByType(FlatList)
+      .find(({props}) => props.onEndReached)!
+      .props.refreshControl.props.onRefresh();
     await settle(50);
     await scrollDown();
     expect(shown('কিভো লাইভ শপিং')).toBe(true);

@@ -32,12 +32,21 @@ describe('the media pages', () => {
     const keys = jest.spyOn(BackHandler, 'addEventListener');
     const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     await openApp('guest', 'MyKivoView', {link: 'https://example.com'});
-    const {onNavigationStateChange: reach, onMessage: tell, onShouldStartLoadWithRequest: may} = screen.UNSAFE_getByType('WebView' as never).props;
+    const {
+      onNavigationStateChange: reach,
+      onMessage: tell,
+      onShouldStartLoadWithRequest: may,
+    } = screen.UNSAFE_getByType('WebView' as never).props;
     reach({url: 'https://example.com/2', canGoBack: true, loading: false});
     tell({nativeEvent: {data: 'full'}});
     const key = keys.mock.calls.at(-1)![1];
     expect([key({} as never), key({} as never)]).toEqual([true, false]);
-    const addresses = ['https://example.com/3', 'market://details?id=x', 'intent://pay?a=1#Intent;scheme=wallet;package=x;end', 'file:///data/user/0'];
+    const addresses = [
+      'https://example.com/3',
+      'market://details?id=x',
+      'intent://pay?a=1#Intent;scheme=wallet;package=x;end',
+      'file:///data/user/0',
+    ];
     expect(addresses.map(url => may({url}))).toEqual([true, false, false, false]);
     expect(open.mock.calls).toEqual([['market://details?id=x'], ['wallet://pay?a=1']]);
     open.mockRestore();

@@ -11,7 +11,8 @@ async function toOutlets() {
   await settle(50);
   return here();
 }
-const CLOSED = 'OutletPaymentScreen', OPEN = 'LocalOutletShop';
+const CLOSED = 'OutletPaymentScreen',
+  OPEN = 'LocalOutletShop';
 const PAID = 'আপনার আউটলেট সাবস্ক্রিপশন সফল হয়েছে';
 const points = () => sandbox.state.members[0].points;
 
@@ -30,7 +31,11 @@ test.each(['বিকাশ', 'নগদ'])('whoever pays for the outlets by %s 
   expect([shown('আপনার পেমেন্ট টি সফল হয়নি'), await plain.get('outletPaid')]).toEqual([true, null]);
   await press('পুনরায় চেষ্টা করুন', way);
   await pay();
-  expect([shown(PAID), Object.keys(sandbox.state.business.outletCustomers), asked('otherpost').filter(({body}) => body.outletsubscribe)]).toEqual([true, ['1001'], []]);
+  expect([
+    shown(PAID),
+    Object.keys(sandbox.state.business.outletCustomers),
+    asked('otherpost').filter(({body}) => body.outletsubscribe),
+  ]).toEqual([true, ['1001'], []]);
   // Nobody comes back to where they would pay once more.
   await act(async () => goBack());
   await settle();
@@ -55,7 +60,12 @@ test('subscription points pay for the outlets once, though the first answer is l
   // The points have gone, so the gate is open, whatever becomes of a second try.
   expect(await plain.get('outletPaid')).toBe('{"outletPaid":1}');
   await press('ঠিক আছে', 'সাবস্ক্রাইব করুন');
-  expect([shown(PAID), shown('ইনভয়েস : O1001'), points().balanceCoupon, await plain.get('outletPaid')]).toEqual([true, true, 450, '{"outletPaid":1}']);
+  expect([shown(PAID), shown('ইনভয়েস : O1001'), points().balanceCoupon, await plain.get('outletPaid')]).toEqual([
+    true,
+    true,
+    450,
+    '{"outletPaid":1}',
+  ]);
   await press('হোম এ যান');
   expect([here(), await toOutlets()]).toEqual(['Home', OPEN]);
 });

@@ -27,12 +27,19 @@ export async function SupportCustomNotice() {
   return (succeeded(answer) && answer?.data) || '';
 }
 
-export const getAppVersion = () => otherwise(null, second.get<{version: string}>('/api/appversion').then(({data}) => data));
+export const getAppVersion = () =>
+  otherwise(
+    null,
+    second.get<{version: string}>('/api/appversion').then(({data}) => data),
+  );
 
 /** How the platform rates an account: 1 safe, 2 at risk, 3 about to be suspended. */
 export type AccountRegulation = {regulation: number | string; remarks?: string; file?: string; appeal?: string};
 export async function getUserAccountStatus(uid: number) {
-  const answer = await main<(MainApiAnswer & {getvalue?: AccountRegulation[]}) | null>('profileverify/getUserAccountStatus?getUserAccountStatus=1', {uid});
+  const answer = await main<(MainApiAnswer & {getvalue?: AccountRegulation[]}) | null>(
+    'profileverify/getUserAccountStatus?getUserAccountStatus=1',
+    {uid},
+  );
   if (!succeeded(answer)) throw unusable('No account status');
   return answer?.getvalue?.[0] ?? null;
 }

@@ -23,5 +23,10 @@ export const homeRoutes = {
 
 /** In both drawers. */
 export const webRoutes = {
-  MyKivoView: route<Linked>({screen: () => require('./WebScreen').WebScreen, header: 'none', needs: ['link'], pushed: ({link}) => ownPage(link)}),
+  MyKivoView: route<Linked>({
+    screen: () => require('./WebScreen').WebScreen,
+    header: 'none',
+    needs: ['link'],
+    pushed: ({link}) => ownPage(link),
+  }),
 };

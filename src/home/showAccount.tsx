@@ -28,9 +28,13 @@ function Account({account: {regulation, remarks, file, appeal}, close}: {account
     <Sheet open centred title={safe ? 'অভিনন্দন!' : 'আপনার কিভো একাউন্ট কোয়ালিটি'} onClose={() => close()}>
       <ScrollView contentContainerStyle={styles.body}>
         <Text style={[type.body, styles.text]}>
-          {safe ? 'আপনার একাউন্টে এখনো পর্যন্ত কিভো এর বিজনেস সাবস্ক্রিপশন নীতিমালা বিরোধী কোনো কার্যক্রম পাওয়া যায়নি। ভবিষ্যতের জন্য আপনার একাউন্ট টি নিরাপদ রাখতে কিভো এর সকল বিজনেস নীতিমালা মেনে চলুন। ধন্যবাদ।' : remarks}
+          {safe
+            ? 'আপনার একাউন্টে এখনো পর্যন্ত কিভো এর বিজনেস সাবস্ক্রিপশন নীতিমালা বিরোধী কোনো কার্যক্রম পাওয়া যায়নি। ভবিষ্যতের জন্য আপনার একাউন্ট টি নিরাপদ রাখতে কিভো এর সকল বিজনেস নীতিমালা মেনে চলুন। ধন্যবাদ।'
+            : remarks}
         </Text>
-        {!safe && file ? <Image source={{uri: `${settings.web}/images/regulation/${encodeURIComponent(file)}`}} style={styles.picture} /> : null}
+        {!safe && file ? (
+          <Image source={{uri: `${settings.web}/images/regulation/${encodeURIComponent(file)}`}} style={styles.picture} />
+        ) : null}
         {!safe && appeal ? (
           <>
             <Text style={[type.title, {color: colors.primary}]}>আপনার আপিল!</Text>
@@ -55,7 +59,12 @@ function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
   return (
     <Sheet open centred title="আপিল করুন" onClose={() => close(false)}>
       <Field kind="long" quietLabel label="আপনার সমস্যার বিবরণ লিখুন" value={text} onChange={keep} />
-      <Buttons row={[{caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)}, {caption: 'সাবমিট করুন', busy: sending, onPress: submit}]} />
+      <Buttons
+        row={[
+          {caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)},
+          {caption: 'সাবমিট করুন', busy: sending, onPress: submit},
+        ]}
+      />
     </Sheet>
   );
 }

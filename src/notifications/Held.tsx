@@ -15,5 +15,15 @@ type Props<Found> = {
 export function Held<Found>({of, ask, children}: Props<Found>) {
   const {data, failed, reload} = useLoad(['pushed', ...of], ask);
   if (data) return children(data);
-  return <Page>{data === null ? <Message text="ম্যাসেজটি আর নেই।" /> : failed ? <Message text="ম্যাসেজটি দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={330} height={240} />}</Page>;
+  return (
+    <Page>
+      {data === null ? (
+        <Message text="ম্যাসেজটি আর নেই।" />
+      ) : failed ? (
+        <Message text="ম্যাসেজটি দেখানো যাচ্ছে না।" retry={reload} />
+      ) : (
+        <Loader width={330} height={240} />
+      )}
+    </Page>
+  );
 }

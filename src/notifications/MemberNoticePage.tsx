@@ -6,6 +6,14 @@ import {askNotice, senderPicture, type MemberNotice} from './requests';
 /** A notice from another member, out of the bell's list or as a push names it. */
 export const MemberNoticePage = ({notification}: {notification: MemberNotice}) => (
   <Held of={['notice', String(notification.id)]} ask={() => askNotice(notification)}>
-    {notice => <MessageView message={notice} from={notice.user?.userName} date={notice.date} folder="notification" face={<Portrait uri={senderPicture(notice)} size={55} />} />}
+    {notice => (
+      <MessageView
+        message={notice}
+        from={notice.user?.userName}
+        date={notice.date}
+        folder="notification"
+        face={<Portrait uri={senderPicture(notice)} size={55} />}
+      />
+    )}
   </Held>
 );

@@ -8,7 +8,14 @@ import {beginningOf} from '../core/ui/texts';
 import {colors, space, type} from '../core/ui/tokens';
 
 type Message = {title?: string; description?: string; uploadFile?: string | null};
-type Props = {message: Message; /** Its sender's name, unless it's the platform's. */ from?: string; date?: string; folder: 'inbox' | 'notification'; /** Whose it is. */ face: ReactNode; children?: ReactNode};
+type Props = {
+  message: Message;
+  /** Its sender's name, unless it's the platform's. */ from?: string;
+  date?: string;
+  folder: 'inbox' | 'notification';
+  /** Whose it is. */ face: ReactNode;
+  children?: ReactNode;
+};
 
 /** One message, whole. */
 export const MessageView = ({message: {title, description, uploadFile}, from, date, folder, face, children}: Props) => (
@@ -16,12 +23,16 @@ export const MessageView = ({message: {title, description, uploadFile}, from, da
     <View style={styles.head}>
       {face}
       <View style={styles.texts}>
-        <Text selectable role="heading" style={type.heading}>{beginningOf(String(title ?? '').trim())}</Text>
+        <Text selectable role="heading" style={type.heading}>
+          {beginningOf(String(title ?? '').trim())}
+        </Text>
         {from ? <Text style={type.body}>{beginningOf(from, 60)}</Text> : null}
         <Text style={type.quiet}>{longTime(date)}</Text>
       </View>
     </View>
-    <LinkedText selectable style={type.body}>{String(description ?? '').trim()}</LinkedText>
+    <LinkedText selectable style={type.body}>
+      {String(description ?? '').trim()}
+    </LinkedText>
     <MessagePicture folder={folder} name={uploadFile} />
     {children}
   </Page>

@@ -12,6 +12,7 @@ import {colors, radius, space, type} from '../core/ui/tokens';
 import {askNotices, noticesKey, senderPicture, type MemberNotice} from './requests';
 
 /** Each feed by the kind of its notices: its name, its posts, and what is said of them. */
+// prettier-ignore
 const feeds: Partial<Record<string, {name: string; post: 'ViewBuySale' | 'PostView' | 'ViewOnDemand'; comments: 'CommentsBuySaleScreen' | 'CommentsScreen' | 'CommentsOnDemandScreen'}>> = {
   buySell: {name: 'BUY-SELL', post: 'ViewBuySale', comments: 'CommentsBuySaleScreen'},
   BusinessFeed: {name: 'Bussiness Feed', post: 'PostView', comments: 'CommentsScreen'},
@@ -44,14 +45,27 @@ function Notice({notice}: {notice: MemberNotice}) {
   const {user, notificationType, notificationFor, title, date} = notice;
   return (
     <Pressable role="button" onPress={() => open(notice)} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
-      <Portrait uri={notificationType === 'outletNotification' && notice.profilepic ? senderPicture(notice) : user?.pic ? fileAddress('profile', user.pic) : undefined} size={55} />
+      <Portrait
+        uri={
+          notificationType === 'outletNotification' && notice.profilepic
+            ? senderPicture(notice)
+            : user?.pic
+              ? fileAddress('profile', user.pic)
+              : undefined
+        }
+        size={55}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={type.body}>
           <Text style={styles.strong}>{authorOf({user})}</Text>
           {` ${notificationFor}ed ${where[notificationFor] ?? 'on your post in'} `}
           <Text style={styles.strong}>{feeds[notificationType]?.name}</Text>
         </Text>
-        {title ? <Text numberOfLines={2} style={type.body}>{beginningOf(title)}</Text> : null}
+        {title ? (
+          <Text numberOfLines={2} style={type.body}>
+            {beginningOf(title)}
+          </Text>
+        ) : null}
         <Text style={type.quiet}>(View Details)</Text>
         <Text style={type.quiet}>{longTime(date)}</Text>
       </View>

@@ -24,8 +24,16 @@ function StaffMessage({message}: {message: InboxMessage}) {
     if (counts) void NoticeUpdate(id);
   }, [counts, id]);
   return (
-    <MessageView message={message} date={dateF} folder="inbox" face={<Image source={require('../../assets/logo.png')} style={styles.logo} />}>
-      {messageType === 'birthday' ? <Bobbing delay={0} style={styles.wishes}><Ionicons name="happy" size={160} color={colors.highlight} /></Bobbing> : null}
+    <MessageView
+      message={message}
+      date={dateF}
+      folder="inbox"
+      face={<Image source={require('../../assets/logo.png')} style={styles.logo} />}>
+      {messageType === 'birthday' ? (
+        <Bobbing delay={0} style={styles.wishes}>
+          <Ionicons name="happy" size={160} color={colors.highlight} />
+        </Bobbing>
+      ) : null}
       <MessageLink link={link} others={others} />
     </MessageView>
   );

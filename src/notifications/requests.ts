@@ -9,7 +9,7 @@ import {heldRows} from '../core/ui/List';
  * ids go down to it: most pushes are tapped soon.
  */
 async function find<Item extends {id: number}>(id: unknown, page: (last?: Item) => Promise<Item[]>) {
-  for (let last: Item | undefined; ; ) {
+  for (let last: Item | undefined; ;) {
     const rows = await page(last);
     const found = rows.find(row => String(row.id) === String(id));
     const end = rows.at(-1);

@@ -7,6 +7,7 @@ const header: Header = {look: 'raised', title: 'Notification'};
 const pushed = ({notification}: Record<string, any>) => (notification ? {notification} : null);
 
 /** The list behind everybody's bell, and the pages on which a message of the staff or a notice is read. */
+// prettier-ignore
 export const notificationRoutes = {
   Notifications: route({screen: () => require('./NotificationList').NotificationList, header: {...header, title: 'Notifications'}, who: 'member'}),
   Notification: route<{notification: InboxMessage}>({

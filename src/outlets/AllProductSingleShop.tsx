@@ -18,7 +18,12 @@ import {outletProductPicture, priceBelow} from './productParts';
 
 const ALL = 0;
 const prompt = 'প্রোডাক্ট ক্যাটাগরি সিলেক্ট করুন ...';
-const level = {field: 'category', label: 'ক্যাটাগরি', placeholder: prompt, options: async () => [{value: ALL, label: prompt}, ...(await categories(0))]};
+const level = {
+  field: 'category',
+  label: 'ক্যাটাগরি',
+  placeholder: prompt,
+  options: async () => [{value: ALL, label: prompt}, ...(await categories(0))],
+};
 
 /** What an outlet sells, above all by which number customers order there. */
 export function AllProductSingleShop({outlet}: {outlet: Outlet}) {
@@ -35,10 +40,17 @@ export function AllProductSingleShop({outlet}: {outlet: Outlet}) {
   const head = [
     banner,
     <Card key="name" style={styles.part}>
-      <Text numberOfLines={1} style={type.heading}>{shopName}</Text>
+      <Text numberOfLines={1} style={type.heading}>
+        {shopName}
+      </Text>
     </Card>,
     <View key="number" style={styles.part}>
-      <CodeCard code={shopNumber} label="আউটলেট নাম্বার" scan="এই আউটলেট নাম্বার এর জন্য QR কোডটি স্ক্যান করুন।" typing={`আউটলেট নাম্বারটি (${shopNumber}) টাইপ করুন।`} />
+      <CodeCard
+        code={shopNumber}
+        label="আউটলেট নাম্বার"
+        scan="এই আউটলেট নাম্বার এর জন্য QR কোডটি স্ক্যান করুন।"
+        typing={`আউটলেট নাম্বারটি (${shopNumber}) টাইপ করুন।`}
+      />
     </View>,
     <View key="category" style={styles.part}>
       <ChoiceChain name="shopProducts" levels={[level]} values={{category}} set={changes => setCategory(changes.category)} />

@@ -28,7 +28,10 @@ export function ContactBar({uid, call, chat, more}: Props) {
     if (there()) await dial(number || settings.contact.phone);
   });
   const [write, opening] = useAction(() => openChat(uid, 'এই ভেন্ডর এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
-  const ways = [{caption: call, onPress: dialOwner, busy: looking, color: colors.good}, {caption: chat, onPress: write, busy: opening}];
+  const ways = [
+    {caption: call, onPress: dialOwner, busy: looking, color: colors.good},
+    {caption: chat, onPress: write, busy: opening},
+  ];
   return (
     <View style={styles.bar}>
       <Buttons row={more ? [...ways, more] : ways} />

@@ -19,5 +19,7 @@ function placeOf(outlet: Outlet) {
 /** Shows an outlet on the phone's map. */
 export function Directions({to}: {to: Outlet}) {
   const place = placeOf(to);
-  return place ? <Button small caption="Get Direction" color={colors.good} onPress={() => void openApp(`geo:0,0?q=${encodeURIComponent(place)}`)} /> : null;
+  return place ? (
+    <Button small caption="Get Direction" color={colors.good} onPress={() => void openApp(`geo:0,0?q=${encodeURIComponent(place)}`)} />
+  ) : null;
 }

@@ -6,6 +6,7 @@ import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 
 /** Why a notice reaches nobody, by the answer's status. */
+// prettier-ignore
 const refusals = (withPhoto: boolean): Partial<Record<number, Outcome>> => ({
   226: {done: false, title: 'Limit notification ', message: withPhoto ? 'You have limit every day 2 notification' : 'You have limit 2 notification for every day'},
   204: {done: false, title: 'No Customers!', message: 'At this moment have no any customer nearable 1000 meter in your area! you can try a few moment leter.'},
@@ -27,10 +28,25 @@ export const LocalOutletPushNotification = moneyScreen(
       [!!title, 'Write Title..'],
       [!!(description || photo), 'Details or Photo select.'],
     ],
-    question: () => ask({title: 'Send Notification', text: 'Are you sure want to send Outlet notification to your nearable users?', yes: 'YES', no: 'NO'}),
+    question: () =>
+      ask({
+        title: 'Send Notification',
+        text: 'Are you sure want to send Outlet notification to your nearable users?',
+        yes: 'YES',
+        no: 'NO',
+      }),
     async send({title, description, photo}, {id}) {
       const status = await notifyMember(
-        {type: 0, notificationFor: 'post', notificationType: 'outletNotification', title, description, uploadFile: null, date: new Date().toUTCString(), user: {id}},
+        {
+          type: 0,
+          notificationFor: 'post',
+          notificationType: 'outletNotification',
+          title,
+          description,
+          uploadFile: null,
+          date: new Date().toUTCString(),
+          user: {id},
+        },
         photo,
       );
       return status === 200 ? {done: true} : (refusals(!!photo)[status] ?? {done: false});

@@ -14,13 +14,21 @@ import {openOutlet} from './openOutlet';
 import {outletProductPicture, PriceAndStars} from './productParts';
 
 const outlet = (shop: Row) => (
-  <PictureCell picture={{uri: fileAddress('outlet_application', shop.bannarPic ?? '')}} name={shop.shopName} onPress={() => openOutlet(shop as Outlet)}>
-    <Text numberOfLines={1} style={type.quiet}>{shop.shopCat?.name}</Text>
+  <PictureCell
+    picture={{uri: fileAddress('outlet_application', shop.bannarPic ?? '')}}
+    name={shop.shopName}
+    onPress={() => openOutlet(shop as Outlet)}>
+    <Text numberOfLines={1} style={type.quiet}>
+      {shop.shopCat?.name}
+    </Text>
   </PictureCell>
 );
 
 const product = (item: Row) => (
-  <PictureCell picture={outletProductPicture(item.image)} name={String(item.name ?? '').toUpperCase()} onPress={() => openRoute('ProductDetails', {item})}>
+  <PictureCell
+    picture={outletProductPicture(item.image)}
+    name={String(item.name ?? '').toUpperCase()}
+    onPress={() => openRoute('ProductDetails', {item})}>
     <PriceAndStars price={item.price} />
   </PictureCell>
 );
@@ -30,8 +38,14 @@ const tabs = [
     title: 'নিকটস্থ আউটলেট',
     draw: () => (
       <Nearby
-        elsewhere name="outletsNearby" fetcher={getOutletNearbyShop} row={outlet} head={ordering} empty="আপনার নিকটস্থ কোনো আউটলেট পাওয়া যায়নি।"
-        kinds={askOutletKinds} prompt="আউটলেট ক্যাটাগরি সিলেক্ট করুন ..."
+        elsewhere
+        name="outletsNearby"
+        fetcher={getOutletNearbyShop}
+        row={outlet}
+        head={ordering}
+        empty="আপনার নিকটস্থ কোনো আউটলেট পাওয়া যায়নি।"
+        kinds={askOutletKinds}
+        prompt="আউটলেট ক্যাটাগরি সিলেক্ট করুন ..."
       />
     ),
   },
@@ -39,8 +53,13 @@ const tabs = [
     title: 'নিকটস্থ পণ্য',
     draw: () => (
       <Nearby
-        name="productsNearby" fetcher={getOutletNearbyProducts} row={product} head={banner} empty="আপনার নিকটস্থ কোনো পণ্য পাওয়া যায়নি।"
-        kinds={() => categories(0)} prompt="প্রোডাক্ট ক্যাটেগরি নির্বাচন করুন ..."
+        name="productsNearby"
+        fetcher={getOutletNearbyProducts}
+        row={product}
+        head={banner}
+        empty="আপনার নিকটস্থ কোনো পণ্য পাওয়া যায়নি।"
+        kinds={() => categories(0)}
+        prompt="প্রোডাক্ট ক্যাটেগরি নির্বাচন করুন ..."
       />
     ),
   },

@@ -42,7 +42,12 @@ export function Nearby({name, fetcher, row, empty, kinds, prompt, head, elsewher
     // All kinds have a list of their own, which loads by itself.
     return (await near.renew()) && !category;
   };
-  const level = {field: 'category', label: 'ক্যাটাগরি', placeholder: prompt, options: async () => [{value: 0, label: prompt}, ...(await kinds())]};
+  const level = {
+    field: 'category',
+    label: 'ক্যাটাগরি',
+    placeholder: prompt,
+    options: async () => [{value: 0, label: prompt}, ...(await kinds())],
+  };
   return (
     <Page still>
       <NearList

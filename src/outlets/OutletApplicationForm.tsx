@@ -15,8 +15,12 @@ const application = transfer({
   fields: [
     ...applicant,
     {
-      name: 'price', label: 'আপনার কাস্টমারদের জন্য ডিস্কাউন্ট (%)', kind: 'amount', required: 'ডিস্কাউন্ট লিখুন',
-      rule: (percent: string) => (readAmount(percent) ?? 101) <= 100, hint: 'ডিস্কাউন্ট ০ এর বেশি ও সর্বোচ্চ ১০০ হতে পারে',
+      name: 'price',
+      label: 'আপনার কাস্টমারদের জন্য ডিস্কাউন্ট (%)',
+      kind: 'amount',
+      required: 'ডিস্কাউন্ট লিখুন',
+      rule: (percent: string) => (readAmount(percent) ?? 101) <= 100,
+      hint: 'ডিস্কাউন্ট ০ এর বেশি ও সর্বোচ্চ ১০০ হতে পারে',
     },
     ...business,
     {name: 'description', label: 'আপনার প্রতিষ্ঠানে কি কি পণ্য বা সেবা পাওয়া যায়?', kind: 'long', required: 'পণ্য বা সেবার কথা লিখুন'},

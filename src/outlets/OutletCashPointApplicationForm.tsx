@@ -17,7 +17,8 @@ import {accepted} from '../core/ui/useAction';
 import {banner} from './heads';
 
 const rules = {
-  intro: 'আমি কিভো প্ল্যাটফর্মে একজন বিজনেস এসোসিয়েট হিসেবে যুক্ত হতে ইচ্ছুক। আমি স্বজ্ঞানে ও স্বেচ্ছায় নিচের শর্তাবলীতে সম্মতি দিচ্ছি এবং সেগুলো সম্পূর্ণভাবে মেনে চলার অঙ্গীকার করছি।',
+  intro:
+    'আমি কিভো প্ল্যাটফর্মে একজন বিজনেস এসোসিয়েট হিসেবে যুক্ত হতে ইচ্ছুক। আমি স্বজ্ঞানে ও স্বেচ্ছায় নিচের শর্তাবলীতে সম্মতি দিচ্ছি এবং সেগুলো সম্পূর্ণভাবে মেনে চলার অঙ্গীকার করছি।',
   heading: 'শর্তাবলীঃ',
   rules: [
     'শুধুমাত্র বাংলাদেশের নাগরিকগণ কিভো প্ল্যাটফর্মের বিজনেস এসোসিয়েট হতে পারবেন।',
@@ -30,7 +31,10 @@ const rules = {
 const Consent = ({label, value, onChange, disabled}: OwnField<boolean>) => (
   <Tick label={label} value={value} onChange={onChange} disabled={disabled}>
     <Text style={[type.body, styles.text]}>
-      আমি এই সেবাটির <Text role="link" onPress={() => showRules('আউটলেট ক্যাশ পয়েন্টস এর শর্তসমূহ ?', rules)} style={styles.link}>শর্তাবলী এবং নীতিমালার</Text>{' '}
+      আমি এই সেবাটির{' '}
+      <Text role="link" onPress={() => showRules('আউটলেট ক্যাশ পয়েন্টস এর শর্তসমূহ ?', rules)} style={styles.link}>
+        শর্তাবলী এবং নীতিমালার
+      </Text>{' '}
       সাথে একমত পোষণ করিলাম।
     </Text>
   </Tick>
@@ -48,7 +52,14 @@ const application = transfer({
     {name: 'number', label: 'মোবাইল নাম্বার', kind: 'phone', rule: isMobile, hint: 'Mobile number is Invalid!'},
     {name: 'bank_account', label: 'আপনার কোন কোন ব্যাংকে একাউন্ট আছে?', ...text},
     {name: 'address', label: 'দোকানের ঠিকানা লিখুন', kind: 'long', ...text},
-    {name: 'sCat', label: kind.label, kind: 'own', draw: ({values, set, disabled}: OwnField<number | null>) => <ChoiceChain name="outletKinds" levels={[kind]} values={values} set={set} disabled={disabled} />},
+    {
+      name: 'sCat',
+      label: kind.label,
+      kind: 'own',
+      draw: ({values, set, disabled}: OwnField<number | null>) => (
+        <ChoiceChain name="outletKinds" levels={[kind]} values={values} set={set} disabled={disabled} />
+      ),
+    },
     {name: 'photo', ...photo('photo', 'আপনার একটি স্পষ্ট ছবি দিন')},
     // The servers' name for it is that of another form's photo.
     {name: 'license_photo', ...photo('license', 'আপনার দোকানের ছবি দিন')},
@@ -59,7 +70,13 @@ const application = transfer({
   submit: 'আবেদন করুন',
   checks: () => [],
   async prepare({photo, nid_photo, license_photo}) {
-    accepted(await postSigned('otherpost', {OutletCashPointFileUpload: 1}, await photoForm({photo, nid_photo, license_photo} as Record<string, Photo>)));
+    accepted(
+      await postSigned(
+        'otherpost',
+        {OutletCashPointFileUpload: 1},
+        await photoForm({photo, nid_photo, license_photo} as Record<string, Photo>),
+      ),
+    );
   },
   async send({consent: _, sCat, photo, nid_photo, license_photo, ...typed}) {
     const record = {...typed, ...(sCat && {sCat}), photo: photo!.name, nid_photo: nid_photo!.name, license_photo: license_photo!.name};

@@ -33,9 +33,21 @@ function Dashboard({outlet}: {outlet: Outlet}) {
   const [toCashPoint, asking] = useAction(openCashPoint);
   const add = () => (products.length < MOST ? openRoute('OutletAddProduct') : toast.warn('Your 20 Products Upload Limit Acceed!'));
   const tiles: Tile[] = [
-    {title: 'আমার অর্ডার', icon: 'add', look: 'amber', press: () => openRoute('VendorOutletOrderHistory'), badge: <Badge of="outletorder" />},
+    {
+      title: 'আমার অর্ডার',
+      icon: 'add',
+      look: 'amber',
+      press: () => openRoute('VendorOutletOrderHistory'),
+      badge: <Badge of="outletorder" />,
+    },
     {title: 'আমার প্রোডাক্ট', icon: 'list', look: 'rose', press: () => openRoute('VendorProductList')},
-    {title: 'ভাউচার পয়েন্ট', icon: '৳', look: 'blue', press: toCashPoint, badge: asking ? <ActivityIndicator color={colors.accent} style={styles.asking} /> : undefined},
+    {
+      title: 'ভাউচার পয়েন্ট',
+      icon: '৳',
+      look: 'blue',
+      press: toCashPoint,
+      badge: asking ? <ActivityIndicator color={colors.accent} style={styles.asking} /> : undefined,
+    },
     {title: 'সেলস রিপোর্ট', icon: 'newspaper', look: 'violet', press: () => openRoute('OutletOrderSummary')},
     {title: 'আউটলেট প্রমোশন', icon: 'megaphone', look: 'sun', press: () => openRoute('LocalOutletPushNotification')},
     {title: 'আউটলেট তথ্য', icon: 'information', look: 'sky', press: () => openRoute('OutletInfo')},
@@ -44,7 +56,12 @@ function Dashboard({outlet}: {outlet: Outlet}) {
     <>
       <Page title={String(outlet.shopName ?? '').toUpperCase()} style={styles.page}>
         <Banner picture={require('../../assets/banner/outlet-agent.png')} height={170} label="লোকাল আউটলেট" />
-        <MenuRow title="স্টিকার ডাউনলোড করুন" icon="download-outline" end="qr-code" onPress={() => openRoute('OutletFestoon', {shopinfo: outlet})} />
+        <MenuRow
+          title="স্টিকার ডাউনলোড করুন"
+          icon="download-outline"
+          end="qr-code"
+          onPress={() => openRoute('OutletFestoon', {shopinfo: outlet})}
+        />
         <Tiles small tiles={tiles} />
         <Card title={order.title}>
           <MoneyForm way={order} />

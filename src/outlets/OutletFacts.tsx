@@ -20,10 +20,14 @@ export const OutletFacts = ({outlet, way}: {outlet: Outlet; /** Below the addres
       />
     </Card>
     <Card title="এই আউটলেট এর পণ্য বা সেবা সমুহঃ">
-      <Text selectable style={type.body}>{outlet.details}</Text>
+      <Text selectable style={type.body}>
+        {outlet.details}
+      </Text>
     </Card>
     <Card title="আউটলেট এর ঠিকানাঃ">
-      <Text selectable style={type.body}>{outlet.address}</Text>
+      <Text selectable style={type.body}>
+        {outlet.address}
+      </Text>
       {way}
     </Card>
     <MenuRow title="আউটলেট ফেস্টুন" icon="qr-code-outline" note="Download" onPress={() => openRoute('OutletFestoon', {shopinfo: outlet})} />

@@ -10,7 +10,10 @@ import {useAction} from '../core/ui/useAction';
 import {QrCode} from './QrCode';
 
 /** A sheet of A4 in points, and at 300 dots to the inch. */
-const [SHEET, PRINT] = [{width: 300, height: 424}, {width: 2480, height: 3508}];
+const [SHEET, PRINT] = [
+  {width: 300, height: 424},
+  {width: 2480, height: 3508},
+];
 
 /** What is printed has its own size, however large the letters on the owner's phone are. */
 const Print = (text: TextProps) => <Text allowFontScaling={false} {...text} />;
@@ -32,11 +35,15 @@ export function OutletFestoon({shopinfo: {shopName, shopNumber, discount}}: {sho
         {/* In a view of its own a browser draws it above the cap, too. */}
         <View>{shopNumber ? <QrCode text={shopNumber} side={80} /> : null}</View>
         <Print style={type.quiet}>(QR কোড স্ক্যান করুন)</Print>
-        <Print numberOfLines={1} style={styles.name}>{shopName}</Print>
+        <Print numberOfLines={1} style={styles.name}>
+          {shopName}
+        </Print>
         <Print style={styles.label}>আউটলেট নম্বর</Print>
         <View style={styles.digits}>
           {[...String(shopNumber ?? '')].map((digit, place) => (
-            <Print key={place} style={styles.digit}>{digit}</Print>
+            <Print key={place} style={styles.digit}>
+              {digit}
+            </Print>
           ))}
         </View>
       </View>
@@ -48,13 +55,29 @@ export function OutletFestoon({shopinfo: {shopName, shopNumber, discount}}: {sho
 
 const styles = StyleSheet.create({
   page: {alignItems: 'center'},
-  sticker: {...SHEET, alignItems: 'center', justifyContent: 'center', gap: space.xs, paddingBottom: space.xl, overflow: 'hidden', backgroundColor: colors.primary},
+  sticker: {
+    ...SHEET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingBottom: space.xl,
+    overflow: 'hidden',
+    backgroundColor: colors.primary,
+  },
   cap: {position: 'absolute', top: -260, left: -100, width: 550, height: 550, borderRadius: 275, backgroundColor: colors.white},
   logo: {width: 80, height: 80},
   kind: {fontSize: font.large, color: colors.accent},
   name: {maxWidth: '90%', marginTop: space.l, fontSize: font.large, color: colors.white},
   label: {fontSize: font.title, color: colors.white},
   digits: {maxWidth: '94%', flexDirection: 'row', gap: space.xs},
-  digit: {flexShrink: 1, width: 28, textAlign: 'center', borderRadius: radius.s, fontSize: font.large, color: colors.text, backgroundColor: colors.white},
+  digit: {
+    flexShrink: 1,
+    width: 28,
+    textAlign: 'center',
+    borderRadius: radius.s,
+    fontSize: font.large,
+    color: colors.text,
+    backgroundColor: colors.white,
+  },
   hint: {textAlign: 'center'},
 });

@@ -31,7 +31,13 @@ export function OutletInfo() {
           <OutletFacts outlet={outlet} />
         </>
       ) : busy ? (
-        <Skeleton lines={[[330, 60], [330, 120], [330, 120]]} />
+        <Skeleton
+          lines={[
+            [330, 60],
+            [330, 120],
+            [330, 120],
+          ]}
+        />
       ) : failed ? (
         <Message text="আউটলেটের তথ্য দেখানো যাচ্ছে না।" retry={reload} />
       ) : (

@@ -12,7 +12,13 @@ import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
 import {colors, space, type} from '../core/ui/tokens';
 
-type Figure = 'total' | 'this_week' | 'this_month' | `${'total' | 'success' | 'pending' | 'cancel'}_amount` | 'total_number' | `${'success' | 'pending' | 'cancel'}_count`;
+type Figure =
+  | 'total'
+  | 'this_week'
+  | 'this_month'
+  | `${'total' | 'success' | 'pending' | 'cancel'}_amount`
+  | 'total_number'
+  | `${'success' | 'pending' | 'cancel'}_count`;
 type Report = Partial<Record<Figure, number | string>>;
 
 const orders = [
@@ -53,7 +59,13 @@ export function OutletOrderSummary() {
       ) : failed && !busy ? (
         <Message text="হিসাব দেখানো যাচ্ছে না।" retry={reload} />
       ) : (
-        <Skeleton lines={[[330, 90], [160, 80, 2], [330, 280]]} />
+        <Skeleton
+          lines={[
+            [330, 90],
+            [160, 80, 2],
+            [330, 280],
+          ]}
+        />
       )}
     </Page>
   );

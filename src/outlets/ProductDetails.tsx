@@ -17,14 +17,28 @@ import {openOutlet} from './openOutlet';
 import {outletProductPicture} from './productParts';
 
 /** What an outlet sells. Its record names the outlet, too. */
-export type OutletProduct = Row & {uid: number; name: string; details: string; price: number; stock?: number; deliveryMethod: string; image: string; shop?: Outlet | null};
+export type OutletProduct = Row & {
+  uid: number;
+  name: string;
+  details: string;
+  price: number;
+  stock?: number;
+  deliveryMethod: string;
+  image: string;
+  shop?: Outlet | null;
+};
 
 /** How much of an outlet's discount members get back on a product. */
 const MEMBERS_PART = 0.8;
 
 const Delivery = ({text, given}: {text: string; given: boolean}) => (
   <View style={styles.line}>
-    <Ionicons name={given ? 'checkmark-circle' : 'close-circle'} size={20} color={given ? colors.good : colors.danger} accessibilityLabel={given ? 'হ্যাঁ' : 'না'} />
+    <Ionicons
+      name={given ? 'checkmark-circle' : 'close-circle'}
+      size={20}
+      color={given ? colors.good : colors.danger}
+      accessibilityLabel={given ? 'হ্যাঁ' : 'না'}
+    />
     <Text style={type.body}>{text}</Text>
   </View>
 );
@@ -45,23 +59,39 @@ export function ProductDetails({item}: {item: OutletProduct}) {
           <Delivery given={deliveryMethod === 'Home Delivery Availabe'} text="হোম ডেলিভারি দেওয়া যাবে" />
         </Card>
         <Card>
-          <Text selectable style={type.heading}>{name}</Text>
+          <Text selectable style={type.heading}>
+            {name}
+          </Text>
           <View style={styles.line}>
             <Stars stars={3} size={16} />
             <Text style={[type.quiet, styles.rating]}> (3/5)</Text>
             <Button small caption="রিভিউ দেখুন" onPress={() => openRoute('OutletCustomerReviews')} />
           </View>
-          <DetailRows rows={[['মূল্য:', `TK ${price ?? '–'}`, {large: true}], ['কিভো গ্রহকদের জন্য ক্যাশব্যাক:', Number.isNaN(cashback) ? '–' : `TK ${exact(cashback).toFixed(2)}`]]} />
+          <DetailRows
+            rows={[
+              ['মূল্য:', `TK ${price ?? '–'}`, {large: true}],
+              ['কিভো গ্রহকদের জন্য ক্যাশব্যাক:', Number.isNaN(cashback) ? '–' : `TK ${exact(cashback).toFixed(2)}`],
+            ]}
+          />
         </Card>
         <Card title="বিস্তারিত :">
-          <Text selectable style={type.body}>{details}</Text>
+          <Text selectable style={type.body}>
+            {details}
+          </Text>
         </Card>
         <Card title="আউটলেট এর ঠিকানা :">
-          <Text selectable style={type.body}>{addressOf(shop)}</Text>
+          <Text selectable style={type.body}>
+            {addressOf(shop)}
+          </Text>
           <Directions to={shop} />
         </Card>
       </Page>
-      <ContactBar uid={uid} call=" কল করুন " chat="চ্যাট করুন" more={{caption: 'শপ দেখুন', color: colors.primary, onPress: () => void openOutlet(shop)}} />
+      <ContactBar
+        uid={uid}
+        call=" কল করুন "
+        chat="চ্যাট করুন"
+        more={{caption: 'শপ দেখুন', color: colors.primary, onPress: () => void openOutlet(shop)}}
+      />
     </>
   );
 }

@@ -13,7 +13,10 @@ import {SingleShopDetails} from './SingleShopDetails';
 export function ShopDetails() {
   // A phone without room keeps the former one.
   const {data: outlet, busy} = useLoad([OPENED], async () => parse<Outlet>(await plain.get(OPENED)), {once: true});
-  if (!outlet?.id) return busy ? null : <Message text="কোনো আউটলেট নির্বাচন করা হয়নি।" action="নিকটস্থ আউটলেট" onPress={() => openRoute('LocalOutletShop')} />;
+  if (!outlet?.id)
+    return busy ? null : (
+      <Message text="কোনো আউটলেট নির্বাচন করা হয়নি।" action="নিকটস্থ আউটলেট" onPress={() => openRoute('LocalOutletShop')} />
+    );
   const tabs = [
     {title: 'সকল পণ্য', draw: () => <AllProductSingleShop outlet={outlet} />},
     {title: 'আউটলেটের তথ্য', draw: () => <SingleShopDetails outlet={outlet} />},

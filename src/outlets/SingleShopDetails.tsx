@@ -13,7 +13,11 @@ import {OutletFacts} from './OutletFacts';
 export function SingleShopDetails({outlet}: {outlet: Outlet}) {
   const pictures = [outlet.bannarPic, outlet.yourPic].map(name => fileAddress('outlet_application', name ?? ''));
   const [front, owner] = pictures.map((uri, first) => (
-    <Pressable key={uri} role="button" aria-label={first ? 'মালিকের ছবি' : 'আউটলেটের ছবি'} onPress={() => showPictures(pictures, {first, noSaving: true})}>
+    <Pressable
+      key={uri}
+      role="button"
+      aria-label={first ? 'মালিকের ছবি' : 'আউটলেটের ছবি'}
+      onPress={() => showPictures(pictures, {first, noSaving: true})}>
       <Image source={{uri}} style={first ? styles.owner : styles.front} />
     </Pressable>
   ));
@@ -23,7 +27,9 @@ export function SingleShopDetails({outlet}: {outlet: Outlet}) {
         {front}
         <View style={styles.name}>
           {owner}
-          <Text numberOfLines={1} style={[type.heading, styles.fill]}>{outlet.shopName}</Text>
+          <Text numberOfLines={1} style={[type.heading, styles.fill]}>
+            {outlet.shopName}
+          </Text>
         </View>
         <OutletFacts outlet={outlet} way={<Directions to={outlet} />} />
       </Page>

@@ -28,9 +28,20 @@ test('a member applies for an outlet, which opens once the platform agrees', asy
   expect([here(), shown('Application Successfully Submit!')]).toEqual(['MoreButtonScreen', true]);
   const outlet = sandbox.state.outlets.find(({uid}) => uid === 1001)!;
   expect(outlet).toMatchObject({
-    status: 0, shopName: 'রহিম স্টোর', shopCat: {name: 'Grocery'}, discount: 7.5, details: 'চাল ও ডাল', address: 'মসজিদের পাশে', union: null,
-    upazila: {name: 'Habiganj East'}, division: {name: 'Sylhet'}, locationGeo: '{"latitude":24.895,"longitude":91.8687}',
-    yourPic: expect.stringMatching(/^photo\d+\.jpg$/), bannarPic: expect.stringMatching(/^shop\d/), nidPic: expect.stringMatching(/^nid\d/), tradePic: expect.stringMatching(/^license\d/),
+    status: 0,
+    shopName: 'রহিম স্টোর',
+    shopCat: {name: 'Grocery'},
+    discount: 7.5,
+    details: 'চাল ও ডাল',
+    address: 'মসজিদের পাশে',
+    union: null,
+    upazila: {name: 'Habiganj East'},
+    division: {name: 'Sylhet'},
+    locationGeo: '{"latitude":24.895,"longitude":91.8687}',
+    yourPic: expect.stringMatching(/^photo\d+\.jpg$/),
+    bannarPic: expect.stringMatching(/^shop\d/),
+    nidPic: expect.stringMatching(/^nid\d/),
+    tradePic: expect.stringMatching(/^license\d/),
   });
   await press('লোকাল আউটলেট');
   expect(shown('আপনার এপ্লিকেশনটি পেন্ডিং এ রয়েছে।')).toBe(true);
@@ -58,5 +69,7 @@ test('nothing is sent before each field has what it needs, and a "no" leaves the
 
 test('photos have arrived with status 200 alone', async () => {
   globalThis.fetch = async () => new Response('{}', {status: 201});
-  await expect(uploadAll([{uri: 'file:///card.png', name: 'card.jpg', type: 'image/png'}], 'outlet_product')).rejects.toThrow('Image upload faild. please try again.');
+  await expect(uploadAll([{uri: 'file:///card.png', name: 'card.jpg', type: 'image/png'}], 'outlet_product')).rejects.toThrow(
+    'Image upload faild. please try again.',
+  );
 });

@@ -2,7 +2,13 @@ import {AccountHistory} from '../core/money/AccountHistory';
 import {BalancePage} from '../core/money/BalancePage';
 import {sendPoints} from '../core/money/sendPoints';
 
-const toCustomer = sendPoints({title: 'প্রয়োজনীয় তথ্য দিন', number: 'গ্রাহকের একাউন্ট নাম্বার', amount: 'টাকার পরিমাণ', close: 'বন্ধ করুন', submit: 'সাবমিট করুন'});
+const toCustomer = sendPoints({
+  title: 'প্রয়োজনীয় তথ্য দিন',
+  number: 'গ্রাহকের একাউন্ট নাম্বার',
+  amount: 'টাকার পরিমাণ',
+  close: 'বন্ধ করুন',
+  submit: 'সাবমিট করুন',
+});
 
 /** What the owner of a cash point gives customers, and has given. */
 export const OutletCashPointScreen = () => (

@@ -20,7 +20,13 @@ const sign = <Ionicons name="storefront" size={32} color={colors.accent} />;
 export const OutletChatList = () => (
   <Page title="My Chat List">
     {samples.map(({title, details, message}) => (
-      <ItemRow key={title} sign={sign} name={title} lines={[details, message, new Date().toLocaleTimeString()]} onPress={() => openRoute('OutletChatScreen')} />
+      <ItemRow
+        key={title}
+        sign={sign}
+        name={title}
+        lines={[details, message, new Date().toLocaleTimeString()]}
+        onPress={() => openRoute('OutletChatScreen')}
+      />
     ))}
   </Page>
 );
@@ -29,14 +35,21 @@ export function OutletChatScreen() {
   const [text, setText] = useState('');
   return (
     <Page title="Live Chat With....">
-      <ItemRow sign={<Ionicons name="laptop-outline" size={56} color={colors.quiet} />} name={shown.title} lines={[shown.details, '৳ 500']} onPress={() => openRoute('OutletChatList')} />
+      <ItemRow
+        sign={<Ionicons name="laptop-outline" size={56} color={colors.quiet} />}
+        name={shown.title}
+        lines={[shown.details, '৳ 500']}
+        onPress={() => openRoute('OutletChatList')}
+      />
       <Card>
         <View style={styles.line}>
           <Ionicons name="information-circle" size={24} color={colors.accent} />
           <Text style={type.title}> Additional Info</Text>
         </View>
         {Array.from({length: 5}, (_, line) => (
-          <Text key={line} style={type.body}>• Additional Info</Text>
+          <Text key={line} style={type.body}>
+            • Additional Info
+          </Text>
         ))}
       </Card>
       <View style={styles.line}>

@@ -15,7 +15,8 @@ jest.mock('expo-camera', () => ({
 }));
 
 const [CUSTOMER, OWNER] = [1001, 1003];
-const AMOUNT = 'অর্ডারের পরিমাণ', SUBMIT = 'সাবমিট করুন';
+const AMOUNT = 'অর্ডারের পরিমাণ',
+  SUBMIT = 'সাবমিট করুন';
 const points = (uid: number) => sandbox.state.members.find(({user}) => user.id === uid)!.points;
 const orders = () => sandbox.state.outletOrders.filter(({amount}) => amount === '5000');
 const hold = async () => {
@@ -38,7 +39,10 @@ test('a purchase that a customer has scanned and sent goes through the owner’s
 
   const [held, paid] = [points(CUSTOMER).balance, points(OWNER).balancePayout];
   await hand('staff', 'OutletOrderSummary');
-  const sold = () => sandbox.state.outletOrders.filter(({vuid, status}) => vuid === OWNER && status === 1).reduce((sum, {amount}) => sum + Number(amount), 0);
+  const sold = () =>
+    sandbox.state.outletOrders
+      .filter(({vuid, status}) => vuid === OWNER && status === 1)
+      .reduce((sum, {amount}) => sum + Number(amount), 0);
   const before = sold();
   expect(shown(`${before} টাকা`)).toBe(true);
   await go('VendorOutletOrderHistory');

@@ -9,7 +9,13 @@ const mockScan = {data: ''};
 jest.mock('expo-camera', () => ({
   useCameraPermissions: () => [{granted: true}, async () => ({granted: true})],
   // As in a browser, it reads only the kinds that it's told.
-  CameraView: ({onBarcodeScanned, barcodeScannerSettings}: {onBarcodeScanned: (read: {data: string}) => void; barcodeScannerSettings?: {barcodeTypes: string[]}}) => {
+  CameraView: ({
+    onBarcodeScanned,
+    barcodeScannerSettings,
+  }: {
+    onBarcodeScanned: (read: {data: string}) => void;
+    barcodeScannerSettings?: {barcodeTypes: string[]};
+  }) => {
     const {useEffect} = jest.requireActual<typeof import('react')>('react');
     useEffect(() => void (barcodeScannerSettings?.barcodeTypes.includes('qr') && onBarcodeScanned(mockScan)));
     return null;
@@ -17,7 +23,8 @@ jest.mock('expo-camera', () => ({
 }));
 
 const NEAR = 'getOutletNearby';
-const NUMBER = 'আউটলেট নাম্বার', AMOUNT = 'অর্ডারের পরিমাণ';
+const NUMBER = 'আউটলেট নাম্বার',
+  AMOUNT = 'অর্ডারের পরিমাণ';
 const list = () => screen.UNSAFE_getAllByType(FlatList).findLast(({props}) => props.numColumns === 2)!.props;
 const last = () => asked(NEAR).at(-1)!;
 const choose = async (kind: string) => {
@@ -71,9 +78,18 @@ test('a purchase at an outlet is reported after a look at what it brings', async
     await settle();
   };
   await type({[AMOUNT]: '250'});
-  for (const [number, says] of [['123', 'Outlet Number is not valid!'], ['49999', 'Outlet Number is not valid!'], ['50004', 'Why try to your own outlet number? ']]) {
+  for (const [number, says] of [
+    ['123', 'Outlet Number is not valid!'],
+    ['49999', 'Outlet Number is not valid!'],
+    ['50004', 'Why try to your own outlet number? '],
+  ]) {
     await type({[NUMBER]: number});
-    expect([number, shown(says), ...[NUMBER, AMOUNT].map(label => screen.getByLabelText(label).props.value)]).toEqual([number, true, '', '250']);
+    expect([number, shown(says), ...[NUMBER, AMOUNT].map(label => screen.getByLabelText(label).props.value)]).toEqual([
+      number,
+      true,
+      '',
+      '250',
+    ]);
     await press('CLOSE');
   }
   await order({});

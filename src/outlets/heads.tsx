@@ -14,7 +14,14 @@ export const banner = <Banner key="banner" picture={require('../../assets/banner
 /** By which outlets know a member: typed there, or scanned. */
 function CustomerId() {
   const id = String(referId(useUser()!));
-  return <CodeCard code={id} label="আপনার কাস্টমার আইডি" scan="কাস্টমার আইডি নাম্বার এর জন্য QR কোডটি স্ক্যান করুন।" typing={`কাস্টমার নাম্বারটি (${id}) টাইপ করুন।`} />;
+  return (
+    <CodeCard
+      code={id}
+      label="আপনার কাস্টমার আইডি"
+      scan="কাস্টমার আইডি নাম্বার এর জন্য QR কোডটি স্ক্যান করুন।"
+      typing={`কাস্টমার নাম্বারটি (${id}) টাইপ করুন।`}
+    />
+  );
 }
 
 /** Whoever comes back may stand at another counter: the outlet is asked for anew, while the amount stays. */

@@ -26,7 +26,11 @@ export const outletOrder = report<Outlet>({
   own: 'Why try to your own outlet number? ',
   preview: ({shopName, shopCat, discount}, number) => ({
     title: 'আউটলেট অর্ডার প্রিভিউ',
-    rows: [['আউটলেটের নাম', shopName, {large: true}], ['আউটলেটের ক্যাটাগরি', shopCat?.name], ['আউটলেটের নাম্বার', number]],
+    rows: [
+      ['আউটলেটের নাম', shopName, {large: true}],
+      ['আউটলেটের ক্যাটাগরি', shopCat?.name],
+      ['আউটলেটের নাম্বার', number],
+    ],
     discount,
   }),
   async send({id: outlet, uid: vuid, shopName}, id, amount) {
@@ -58,7 +62,11 @@ export const customerOrder = (outlet: Outlet) =>
     own: 'Why try to your Bussiness ID?',
     preview: ({userName}, number) => ({
       title: 'অর্ডার প্রিভিউ',
-      rows: [['কাস্টমারের নাম', userName, {large: true}], ['আউটলেট নাম্বার', outlet.shopNumber], ['কাস্টমার আইডি', number]],
+      rows: [
+        ['কাস্টমারের নাম', userName, {large: true}],
+        ['আউটলেট নাম্বার', outlet.shopNumber],
+        ['কাস্টমার আইডি', number],
+      ],
       discount: outlet.discount,
     }),
     async send(user, vuid, amount) {

@@ -37,7 +37,15 @@ const tabsOf = (side: Side) =>
           lines={[number, longTime(order.date, {noWeekday: true})]}
           state={steps ? undefined : word}
           end={<Text style={type.title}>{showAmount(order.amount)}</Text>}>
-          {steps ? <Buttons row={steps.map((step, place) => ({caption: step.caption, color: place ? colors.accent : colors.primary, onPress: () => void settle(order, step)}))} /> : null}
+          {steps ? (
+            <Buttons
+              row={steps.map((step, place) => ({
+                caption: step.caption,
+                color: place ? colors.accent : colors.primary,
+                onPress: () => void settle(order, step),
+              }))}
+            />
+          ) : null}
         </ItemRow>
       );
     };

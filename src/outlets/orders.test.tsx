@@ -1,14 +1,19 @@
 import {asked, hand, openApp, press, sandbox, settle, shown} from '../../test/app';
 
 const [CUSTOMER, OWNER] = [1001, 1003];
-const ACCEPT = 'গ্রহণ করুন', CANCEL = 'বাতিল করুন';
+const ACCEPT = 'গ্রহণ করুন',
+  CANCEL = 'বাতিল করুন';
 const points = (uid: number) => sandbox.state.members.find(({user}) => user.id === uid)!.points;
 /** Those that wait at the staff member's outlet; the lowest in the list comes first. */
 const waiting = () => sandbox.state.outletOrders.filter(({vuid, status}) => vuid === OWNER && status === 0);
 
 test('an owner accepts one order and cancels another, and both sides find them under the same tabs', async () => {
   const [first, second, third] = waiting();
-  expect([first, second, third].map(({uid, amount}) => [uid, amount])).toEqual([[CUSTOMER, '1170'], [CUSTOMER, '1240'], [CUSTOMER, '1275']]);
+  expect([first, second, third].map(({uid, amount}) => [uid, amount])).toEqual([
+    [CUSTOMER, '1170'],
+    [CUSTOMER, '1240'],
+    [CUSTOMER, '1275'],
+  ]);
   const staff = sandbox.state.members[2];
   staff.user = {...staff.user, status: 0};
   const [held, paid] = [points(CUSTOMER).balance, points(OWNER).balancePayout];
@@ -22,7 +27,9 @@ test('an owner accepts one order and cancels another, and both sides find them u
   // The main server hears of what a customer accepts who runs an outlet.
   expect([waiting(), asked('notification?vendororder').length]).toEqual([[third], 1]);
   // 2 % of 1,170, once.
-  expect([points(CUSTOMER).balance - held, paid - points(OWNER).balancePayout]).toEqual([23.4, 23.4].map(cashback => expect.closeTo(cashback)));
+  expect([points(CUSTOMER).balance - held, paid - points(OWNER).balancePayout]).toEqual(
+    [23.4, 23.4].map(cashback => expect.closeTo(cashback)),
+  );
   await press('সম্পন্ন');
   expect([shown('৳ 1,170'), shown('৳ 1,240')]).toEqual([true, false]);
 
@@ -41,7 +48,13 @@ test('one order of somebody without a name, or of nobody any more, hides no othe
     const response = await fetch(input, init);
     if (!String(input).includes('getOutletOrderInfoForVendor')) return response;
     const rows = (await response.json()) as Record<string, any>[];
-    return new Response(JSON.stringify(rows.map(row => (row.id === first.id ? {...row, user: null} : row.id === second.id ? {...row, user: {...row.user, userName: null}} : row))));
+    return new Response(
+      JSON.stringify(
+        rows.map(row =>
+          row.id === first.id ? {...row, user: null} : row.id === second.id ? {...row, user: {...row.user, userName: null}} : row,
+        ),
+      ),
+    );
   };
   await openApp('staff', 'VendorOutletOrderHistory');
   expect([shown('৳ 1,170'), shown('Demo Customer')]).toEqual([true, true]);
@@ -49,7 +62,7 @@ test('one order of somebody without a name, or of nobody any more, hides no othe
   expect([shown('Accept Order'), shown(/undefined|null/)]).toEqual([true, false]);
 });
 
-test('an order that can\'t be accepted stays, and one whose answer is lost shows where it stands', async () => {
+test("an order that can't be accepted stays, and one whose answer is lost shows where it stands", async () => {
   const [first] = waiting();
   points(OWNER).balancePayout = 1;
   await openApp('staff', 'VendorOutletOrderHistory');
@@ -59,7 +72,12 @@ test('an order that can\'t be accepted stays, and one whose answer is lost shows
   sandbox.trouble('lost answer', 'editOutletRequest', 1);
   await press('YES');
   await settle();
-  expect([shown(/কাজটি হয়েও থাকতে পারে/), shown('This Order Successfully Accepted!'), shown('৳ 1,170'), first.status]).toEqual([true, false, false, 1]);
+  expect([shown(/কাজটি হয়েও থাকতে পারে/), shown('This Order Successfully Accepted!'), shown('৳ 1,170'), first.status]).toEqual([
+    true,
+    false,
+    false,
+    1,
+  ]);
   // Meanwhile another phone has dealt with the next one.
   waiting()[0].status = 2;
   await press(CANCEL, 'YES');

@@ -17,11 +17,17 @@ const [PENDING, ACCEPTED, CANCELLED] = [0, 1, 2];
 type Step = {caption: string; title: string; text: string; to: number; told: readonly [title: string, text: string]};
 
 const cancel: Step = {
-  caption: 'বাতিল করুন', title: 'Cancel Order', text: 'এই কাস্টমারের অর্ডারটি কি আপনি বাতিল করতে চান?', to: CANCELLED,
+  caption: 'বাতিল করুন',
+  title: 'Cancel Order',
+  text: 'এই কাস্টমারের অর্ডারটি কি আপনি বাতিল করতে চান?',
+  to: CANCELLED,
   told: ['Cancelled!', 'This Order Successfully Cancelled!'],
 };
 const accept: Step = {
-  caption: 'গ্রহণ করুন', title: 'Accept Order', text: 'আপনি কি এই অর্ডারটি গ্রহন করতে চান?', to: ACCEPTED,
+  caption: 'গ্রহণ করুন',
+  title: 'Accept Order',
+  text: 'আপনি কি এই অর্ডারটি গ্রহন করতে চান?',
+  to: ACCEPTED,
   told: ['Accepted!', 'This Order Successfully Accepted!'],
 };
 
@@ -45,7 +51,11 @@ const stored = (folder: string, file?: string) => (file ? fileAddress(folder, fi
 export const sides: Record<Side, SideOf> = {
   customer: {
     path: '/api/getOutletOrderInfoForUser',
-    party: ({outlet}) => ({name: nameOf(outlet?.shopName), number: outlet?.shopNumber, picture: stored('outlet_application', outlet?.bannarPic)}),
+    party: ({outlet}) => ({
+      name: nameOf(outlet?.shopName),
+      number: outlet?.shopNumber,
+      picture: stored('outlet_application', outlet?.bannarPic),
+    }),
     tabs: [
       {title: 'পেন্ডিং', status: PENDING, word: ['Panding', 'refused']},
       {title: 'বাতিল ', status: CANCELLED, word: ['Rejected', 'refused']},
@@ -79,7 +89,9 @@ export async function settle(order: Row, {title, text, to, told}: Step) {
     no: 'NO',
     async send() {
       sent = true;
-      const {status} = await judged(second.post('/api/editOutletRequest', {...order, status: to}), {406: 'Error happened!!. Please Contact to Administration.'});
+      const {status} = await judged(second.post('/api/editOutletRequest', {...order, status: to}), {
+        406: 'Error happened!!. Please Contact to Administration.',
+      });
       if (status !== 200) throw new Refusal('Insufficient balance!');
     },
   });

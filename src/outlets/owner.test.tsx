@@ -22,7 +22,11 @@ jest.mock('../core/device/addFile', () => ({
 }));
 
 const [CUSTOMER, ASSOCIATE, OWNER] = [1001, 1002, 1003];
-const ID = 'কাস্টমার আইডি', AMOUNT = 'অর্ডারের পরিমাণ', ORDER = 'অর্ডার সাবমিট করুন', ADD = 'প্রোডাক্ট যুক্ত করুন', SUBMIT = 'সাবমিট করুন';
+const ID = 'কাস্টমার আইডি',
+  AMOUNT = 'অর্ডারের পরিমাণ',
+  ORDER = 'অর্ডার সাবমিট করুন',
+  ADD = 'প্রোডাক্ট যুক্ত করুন',
+  SUBMIT = 'সাবমিট করুন';
 const idOf = (uid: number) => String(uid + 112233);
 const valueOf = (label: string) => screen.getAllByLabelText(label).at(-1)!.props.value;
 const points = (uid: number) => sandbox.state.members.find(({user}) => user.id === uid)!.points.balancePayout;
@@ -37,7 +41,11 @@ test('a mistyped customer ID is put right by a scan, and the purchase goes to wh
   await press(ORDER);
   expect(shown('Customer Id not found')).toBe(true);
   // What won't do is told as soon as the field is left or the code is read, and makes room for another ID.
-  for (const [id, says] of [['112233', 'Customer ID is not valid!'], ['999999', 'Customer ID is not valid!'], [idOf(OWNER), 'Why try to your Bussiness ID?']]) {
+  for (const [id, says] of [
+    ['112233', 'Customer ID is not valid!'],
+    ['999999', 'Customer ID is not valid!'],
+    [idOf(OWNER), 'Why try to your Bussiness ID?'],
+  ]) {
     await type({[ID]: id});
     expect([id, shown(says), valueOf(ID), valueOf(AMOUNT)]).toEqual([id, true, '', '110']);
     await press('CLOSE');
@@ -52,7 +60,13 @@ test('a mistyped customer ID is put right by a scan, and the purchase goes to wh
   expect([shown('Customer ID is not valid!'), valueOf(ID), shown('DEMO ASSOCIATE')]).toEqual([true, '', false]);
   mockScan.data = idOf(CUSTOMER);
   await press('কাস্টমারের QR কোড স্ক্যান করুন', ORDER);
-  expect([shown('Demo Customer'), shown('Demo Associate'), shown('50001'), shown('৳ 2.20'), asked('outletRequestVendor')]).toEqual([true, false, true, true, []]);
+  expect([shown('Demo Customer'), shown('Demo Associate'), shown('50001'), shown('৳ 2.20'), asked('outletRequestVendor')]).toEqual([
+    true,
+    false,
+    true,
+    true,
+    [],
+  ]);
   await hold();
   expect([shown('কাস্টমারের অর্ডার সফল হয়েছে'), valueOf(ID), valueOf(AMOUNT)]).toEqual([true, '', '']);
   expect(sandbox.state.outletOrders.at(-1)).toMatchObject({uid: CUSTOMER, vuid: OWNER, outlet: 1, amount: '110', status: 0});
@@ -70,7 +84,11 @@ test('an ID that the server refuses to look up is a wrong one, but not when the 
     await type({[ID]: idOf(status)});
     said.push([shown('Customer ID is not valid!'), valueOf(ID)]);
   }
-  expect(said).toEqual([[false, idOf(500)], [true, ''], [true, '']]);
+  expect(said).toEqual([
+    [false, idOf(500)],
+    [true, ''],
+    [true, ''],
+  ]);
 });
 
 test('a scanned ID stands, though the one that was typed before turns out wrong meanwhile', async () => {
@@ -137,7 +155,12 @@ test('the sticker goes into the album, with the number that customers scan', asy
 test('customers nearby find what an owner has photographed, and later its new price', async () => {
   await openApp('staff', 'OutletDashboard');
   await press(ADD, SUBMIT);
-  expect([shown('Product name invalid!'), shown('Product price invalid!'), shown('Product image invalid!'), asked('upload')]).toEqual([true, true, true, []]);
+  expect([shown('Product name invalid!'), shown('Product price invalid!'), shown('Product image invalid!'), asked('upload')]).toEqual([
+    true,
+    true,
+    true,
+    [],
+  ]);
   await type({'প্রোডাক্টের নাম': 'Rose Water', 'প্রোডাক্টের বিবরণ': 'খাঁটি', মূল্য: '90', 'স্টকের পরিমান': '12'});
   await press('ক্যাটাগরি', 'Electronics', 'ডেলিভারি মেথড', 'হোম ডেলিভারি দেওয়া যাবে', 'প্রোডাক্টের ছবি', 'গ্যালারি');
   sandbox.trouble('no answer', 'uploadMultipleFiles', 1);
@@ -146,7 +169,14 @@ test('customers nearby find what an owner has photographed, and later its new pr
   await press(SUBMIT);
   expect([shown('Product added Successfully!'), valueOf('প্রোডাক্টের নাম')]).toEqual([true, '']);
   const {id, image} = sandbox.state.outletProducts.at(-1)!;
-  expect(sandbox.state.outletProducts.at(-1)).toMatchObject({uid: OWNER, outlet: 1, price: 90, stock: 12, shopCat: {id: 37}, deliveryMethod: 'Home Delivery Availabe'});
+  expect(sandbox.state.outletProducts.at(-1)).toMatchObject({
+    uid: OWNER,
+    outlet: 1,
+    price: 90,
+    stock: 12,
+    shopCat: {id: 37},
+    deliveryMethod: 'Home Delivery Availabe',
+  });
 
   await go('VendorProductList');
   await press('ROSE WATER');
@@ -193,7 +223,11 @@ test('customers near an outlet hear of its notice; the third of a day is refused
   expect(shown('Details or Photo select.')).toBe(true);
   await press('ছবি', 'গ্যালারি', 'Send', 'YES');
   expect([shown('Send successfull.'), sandbox.state.pushes.length, valueOf('Type Title here')]).toEqual([true, 2, '']);
-  expect(sandbox.state.pushes[0]).toMatchObject({to: 'relay-1001', title: 'নতুন চাল', data: {url: 'UserNotification', tag: 'UserNotification', notification: {profilepic: 'owner-1.jpg'}}});
+  expect(sandbox.state.pushes[0]).toMatchObject({
+    to: 'relay-1001',
+    title: 'নতুন চাল',
+    data: {url: 'UserNotification', tag: 'UserNotification', notification: {profilepic: 'owner-1.jpg'}},
+  });
   for (const says of ['Send successfull.', 'You have limit 2 notification for every day']) {
     await send({'Type Title here': 'মধু', 'Type Message here....': 'আজ এসেছে'});
     await press('YES');
@@ -208,7 +242,12 @@ test('an owner becomes a cash point and sends points to a customer, and both sid
   await openApp('staff', 'OutletDashboard');
   await press('ভাউচার পয়েন্ট');
   expect(here()).toBe('OutletCashPointApplicationForm');
-  await type({'আউটলেট নাম': 'ডেমো স্টোর', 'মোবাইল নাম্বার': 'abcdefghijk', 'আপনার কোন কোন ব্যাংকে একাউন্ট আছে?': 'সিটি ব্যাংক', 'দোকানের ঠিকানা লিখুন': 'মহাখালী'});
+  await type({
+    'আউটলেট নাম': 'ডেমো স্টোর',
+    'মোবাইল নাম্বার': 'abcdefghijk',
+    'আপনার কোন কোন ব্যাংকে একাউন্ট আছে?': 'সিটি ব্যাংক',
+    'দোকানের ঠিকানা লিখুন': 'মহাখালী',
+  });
   for (const photo of ['আপনার একটি স্পষ্ট ছবি দিন', 'আপনার দোকানের ছবি দিন', 'জাতীয় পরিচয় পত্রের ছবি দিন']) await press(photo, 'গ্যালারি');
   await press('আবেদন করুন');
   expect([shown('Mobile number is Invalid!'), shown('শর্তাবলীতে সম্মতি দিন'), asked('OutletCashPoint')]).toEqual([true, true, []]);

@@ -28,19 +28,49 @@ const fieldsOf = ({id, name, details, price, stock, shopCat, deliveryMethod, ima
   [
     {name: 'name', label: 'প্রোডাক্টের নাম', value: name, required: 'Product name invalid!'},
     {name: 'details', label: 'প্রোডাক্টের বিবরণ', kind: 'long', value: details, required: 'Product details invalid!'},
-    {name: 'price', label: 'মূল্য', kind: 'amount', value: price, rule: (taka: unknown) => readAmount(String(taka)) !== null, hint: 'Product price invalid!'},
-    {name: 'stock', label: 'স্টকের পরিমান', kind: 'digits', value: stock, rule: (pieces: unknown) => /^0*[1-9]\d*$/.test(String(pieces)), hint: 'Product stock invalid!'},
     {
-      name: 'category', label: category.label, kind: 'own', value: shopCat?.id, required: id ? undefined : 'Product Category invalid!',
-      draw: ({values, set, disabled}: OwnField<number | null>) => <ChoiceChain name="outletProducts" levels={[category]} values={values} set={set} disabled={disabled} />,
+      name: 'price',
+      label: 'মূল্য',
+      kind: 'amount',
+      value: price,
+      rule: (taka: unknown) => readAmount(String(taka)) !== null,
+      hint: 'Product price invalid!',
     },
     {
-      name: 'deliveryMethod', label: 'ডেলিভারি মেথড', kind: 'choice', value: deliveryMethod, options: deliveries,
-      placeholder: 'ডেলিভারি মেথড নির্বাচন করুন...', required: 'Product delivery type invalid!',
+      name: 'stock',
+      label: 'স্টকের পরিমান',
+      kind: 'digits',
+      value: stock,
+      rule: (pieces: unknown) => /^0*[1-9]\d*$/.test(String(pieces)),
+      hint: 'Product stock invalid!',
     },
     {
-      name: 'photo', label: 'প্রোডাক্টের ছবি', kind: 'photo', required: id ? undefined : 'Product image invalid!',
-      stored: image ? outletProductPicture(image).uri : undefined, from: id ? 'gallery' : undefined, of: `outlet ${id ?? ''}`,
+      name: 'category',
+      label: category.label,
+      kind: 'own',
+      value: shopCat?.id,
+      required: id ? undefined : 'Product Category invalid!',
+      draw: ({values, set, disabled}: OwnField<number | null>) => (
+        <ChoiceChain name="outletProducts" levels={[category]} values={values} set={set} disabled={disabled} />
+      ),
+    },
+    {
+      name: 'deliveryMethod',
+      label: 'ডেলিভারি মেথড',
+      kind: 'choice',
+      value: deliveryMethod,
+      options: deliveries,
+      placeholder: 'ডেলিভারি মেথড নির্বাচন করুন...',
+      required: 'Product delivery type invalid!',
+    },
+    {
+      name: 'photo',
+      label: 'প্রোডাক্টের ছবি',
+      kind: 'photo',
+      required: id ? undefined : 'Product image invalid!',
+      stored: image ? outletProductPicture(image).uri : undefined,
+      from: id ? 'gallery' : undefined,
+      of: `outlet ${id ?? ''}`,
     },
   ] as const;
 
@@ -56,18 +86,19 @@ const common = {
 } as const;
 
 const AddForm = moneyScreen(
-  ({outlet}: {outlet: Outlet}) => transfer({
-    ...common,
-    title: 'নতুন প্রোডাক্ট যুক্ত করুন',
-    // The shop's form has the same title.
-    id: 'new outlet product',
-    fields: fieldsOf(),
-    prepare: ({photo}) => uploadAll([photo!], 'outlet_product'),
-    send: ({category: id, photo, deliveryMethod, ...typed}, {id: uid}) =>
-      save('/api/outletProducts/save', {uid, shop: {id: outlet.id}, ...typed, shopCat: {id}, deliveryMethod, image: photo!.name}),
-    // The next one can follow at once.
-    done: () => toast.done('Product added Successfully!', {title: 'Successfully', hideAfter: 4000}),
-  }),
+  ({outlet}: {outlet: Outlet}) =>
+    transfer({
+      ...common,
+      title: 'নতুন প্রোডাক্ট যুক্ত করুন',
+      // The shop's form has the same title.
+      id: 'new outlet product',
+      fields: fieldsOf(),
+      prepare: ({photo}) => uploadAll([photo!], 'outlet_product'),
+      send: ({category: id, photo, deliveryMethod, ...typed}, {id: uid}) =>
+        save('/api/outletProducts/save', {uid, shop: {id: outlet.id}, ...typed, shopCat: {id}, deliveryMethod, image: photo!.name}),
+      // The next one can follow at once.
+      done: () => toast.done('Product added Successfully!', {title: 'Successfully', hideAfter: 4000}),
+    }),
   {keeps: true},
 );
 
@@ -82,10 +113,16 @@ export const OutletEditProduct = moneyScreen(({item}: {item: Row}) =>
     id: `outlet product ${item.id}`,
     fields: fieldsOf(item),
     async prepare({photo}) {
-      if (photo && !(await upload(photo, 'outlet_product', {fetchId: item.id})).data) throw new Refusal('Image upload faild. please try again.');
+      if (photo && !(await upload(photo, 'outlet_product', {fetchId: item.id})).data)
+        throw new Refusal('Image upload faild. please try again.');
     },
     send: ({category: id, photo, ...typed}) =>
-      save('/api/outletProducts/save', {...item, ...typed, ...(id && id !== item.shopCat?.id && {shopCat: {id}}), ...(photo && {image: photo.name})}),
+      save('/api/outletProducts/save', {
+        ...item,
+        ...typed,
+        ...(id && id !== item.shopCat?.id && {shopCat: {id}}),
+        ...(photo && {image: photo.name}),
+      }),
     done: () => toast.done('Product Edit Successfully!', {title: 'Successfully', hideAfter: 4000}),
     next: common.outcomeAt,
   }),

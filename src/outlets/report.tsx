@@ -59,7 +59,11 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
     const {queryKey, queryFn} = partyQuery(typed);
     const {data: party} = useLoad(queryKey, queryFn, {enabled: !!typed});
     const refused = !typed && values.refused;
-    return <DetailRows rows={[[name, refused || (party && nameOf(party)?.toUpperCase()) || '–', refused ? {color: colors.danger} : undefined]]} />;
+    return (
+      <DetailRows
+        rows={[[name, refused || (party && nameOf(party)?.toUpperCase()) || '–', refused ? {color: colors.danger} : undefined]]}
+      />
+    );
   }
 
   async function find(typed: string, {id}: {id: number}): Promise<Party> {
@@ -78,8 +82,12 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
     const user = currentUser();
     if (!typed.trim() || !user) return;
     const isHere = presence();
-    const problem = await find(typed.trim(), user).then(() => null, problem => problem);
-    if (problem instanceof Refusal && !scanning && set({number: '', refused: problem.message}) && isHere()) toast.warn(problem.message, {hideAfter: 4000});
+    const problem = await find(typed.trim(), user).then(
+      () => null,
+      problem => problem,
+    );
+    if (problem instanceof Refusal && !scanning && set({number: '', refused: problem.message}) && isHere())
+      toast.warn(problem.message, {hideAfter: 4000});
   }
 
   return transfer({
@@ -88,15 +96,21 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
     slip: true,
     fields: [
       {
-        name: 'number', label: number, kind: 'digits', onLeave: judge,
-        end: mayScan() ? {
-          icon: 'qr-code', label: scan,
-          async press(set) {
-            scanning = true;
-            const scanned = await import('./scanCode').then(({scanCode}) => scanCode()).finally(() => (scanning = false));
-            if (scanned && set({number: scanned})) await judge(scanned, set);
-          },
-        } : undefined,
+        name: 'number',
+        label: number,
+        kind: 'digits',
+        onLeave: judge,
+        end: mayScan()
+          ? {
+              icon: 'qr-code',
+              label: scan,
+              async press(set) {
+                scanning = true;
+                const scanned = await import('./scanCode').then(({scanCode}) => scanCode()).finally(() => (scanning = false));
+                if (scanned && set({number: scanned})) await judge(scanned, set);
+              },
+            }
+          : undefined,
       },
       {name: 'party', label: name, kind: 'own', draw: PartyName},
       {name: 'amount', label: 'অর্ডারের পরিমাণ'},
@@ -108,7 +122,11 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
       const {title, rows, discount} = preview(party, typed.number);
       return showPreview({
         title,
-        rows: [...rows, ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}], ['ক্যাশব্যাক', showAmount((amount * (discount ?? NaN)) / 100)]],
+        rows: [
+          ...rows,
+          ['অর্ডারের পরিমাণ', showAmount(amount), {large: true}],
+          ['ক্যাশব্যাক', showAmount((amount * (discount ?? NaN)) / 100)],
+        ],
         submit: 'অর্ডার করতে চেপে ধরুন',
         longPress: true,
       });

@@ -16,7 +16,9 @@ export const outletRoutes = {
   OutletChatScreen: owners(() => require('./chat').OutletChatScreen),
   CustomerOrderTab: route({screen: () => require('./orderTabs').CustomerOrderTab, who: 'member'}),
   myQRCode: route<Record<'userprm' | 'title1' | 'title2', string>>({
-    screen: () => require('./myQRCode').MYQRCode, header: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true}, needs: ['userprm', 'title1'],
+    screen: () => require('./myQRCode').MYQRCode,
+    header: {look: 'lined', title: 'SCAN THIS QR CODE', centred: true},
+    needs: ['userprm', 'title1'],
   }),
   OutletDashboard: owners(() => require('./OutletDashboard').OutletDashboard),
   OutletCustomerReviews: owners(() => require('./OutletCustomerReviews').OutletCustomerReviews),

@@ -7,7 +7,21 @@ import {once, present} from '../core/ui/present';
 import {colors, space} from '../core/ui/tokens';
 
 /** Without them a browser reads none. */
-const kinds: BarcodeType[] = ['qr', 'code128', 'code39', 'code93', 'codabar', 'ean13', 'ean8', 'itf14', 'upc_a', 'upc_e', 'pdf417', 'aztec', 'datamatrix'];
+const kinds: BarcodeType[] = [
+  'qr',
+  'code128',
+  'code39',
+  'code93',
+  'codabar',
+  'ean13',
+  'ean8',
+  'itf14',
+  'upc_a',
+  'upc_e',
+  'pdf417',
+  'aztec',
+  'datamatrix',
+];
 
 /** What the first code before the camera says, whichever kind it is; null when the person gives up. */
 export const scanCode = once(() =>
@@ -24,7 +38,9 @@ function QRScanner({onSubmitScan}: {onSubmitScan: (text: string | null) => void}
   useEffect(() => void ask().finally(() => setAnswered(true)), [ask]);
   return (
     <View style={styles.screen}>
-      {permission?.granted ? <CameraView style={styles.view} barcodeScannerSettings={{barcodeTypes: kinds}} onBarcodeScanned={({data}) => onSubmitScan(data)} /> : null}
+      {permission?.granted ? (
+        <CameraView style={styles.view} barcodeScannerSettings={{barcodeTypes: kinds}} onBarcodeScanned={({data}) => onSubmitScan(data)} />
+      ) : null}
       {answered && !permission?.granted ? <Message text="No access to camera. Please access permission your camera." /> : null}
       <Button caption="বন্ধ করুন" color={colors.danger} onPress={() => onSubmitScan(null)} style={styles.close} />
     </View>

@@ -64,7 +64,12 @@ test('the way to an outlet leads to the point that its owner has picked, else to
   const shop = {...sandbox.state.outlets[0], address: 'মসজিদের পাশে'};
   const address = 'মসজিদের পাশে, Dhaka Sadar, Dhaka, Dhaka';
   await openApp('customer');
-  for (const [locationGeo, place] of [['{"latitude":23.78,"longitude":"90.41"}', '23.78,90.41'], ['{"latitude":null}', address], [null, address], ['here', address]]) {
+  for (const [locationGeo, place] of [
+    ['{"latitude":23.78,"longitude":"90.41"}', '23.78,90.41'],
+    ['{"latitude":null}', address],
+    [null, address],
+    ['here', address],
+  ]) {
     await go('ProductDetails', {item: {...all()[0], shop: {...shop, locationGeo}}});
     await press('Get Direction');
     expect([locationGeo, decodeURIComponent(dialled()!)]).toEqual([locationGeo, `geo:0,0?q=${place}`]);

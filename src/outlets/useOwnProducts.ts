@@ -10,7 +10,11 @@ export const PRODUCTS = 'ownOutletProducts';
 /** What the member's outlet sells, as it is at each return. More than one page nobody has. */
 export function useOwnProducts() {
   const uid = useUser()!.id;
-  const list = usePagedList({key: [PRODUCTS, uid], page: () => getOutletProductsByUser.ask(0, '', uid) as Promise<Product[]>, rowsToGoOn: Infinity});
+  const list = usePagedList({
+    key: [PRODUCTS, uid],
+    page: () => getOutletProductsByUser.ask(0, '', uid) as Promise<Product[]>,
+    rowsToGoOn: Infinity,
+  });
   useReturn(list.renew);
   return list;
 }

@@ -41,8 +41,16 @@ function Order({order, side}: {order: Row; side: Side}) {
     buyer: [order.details, `ক্যাশব্যাক: ${cashbackOf(order)} টাকা`],
     agent: [order.details, `Cash Back: ${cashbackOf(order)} TK`, `User Location: (${order.userLocation ?? ''})`],
   };
-  const open = () => (details === 'page' ? openRoute('SpecialPackHistoryDetailsScreen', {item: order}) : void showDetails(DETAILS, orderDetails(order, side), 'Close'));
-  const buttons = steps.map((step, place) => ({caption: captionOf(step), color: place ? colors.accent : colors.primary, disabled: busy, onPress: () => void take(step)}));
+  const open = () =>
+    details === 'page'
+      ? openRoute('SpecialPackHistoryDetailsScreen', {item: order})
+      : void showDetails(DETAILS, orderDetails(order, side), 'Close');
+  const buttons = steps.map((step, place) => ({
+    caption: captionOf(step),
+    color: place ? colors.accent : colors.primary,
+    disabled: busy,
+    onPress: () => void take(step),
+  }));
   return (
     <PackRow
       of={order}
@@ -51,7 +59,9 @@ function Order({order, side}: {order: Row; side: Side}) {
       lines={[...lines[side], order.dateF]}
       state={state}
       end={details && <Button small caption="বিস্তারিত" onPress={open} />}>
-      <Text selectable style={styles.note}>{note}</Text>
+      <Text selectable style={styles.note}>
+        {note}
+      </Text>
       {buttons.length ? <Buttons row={buttons} /> : null}
     </PackRow>
   );

@@ -26,7 +26,11 @@ export function PackList() {
   const [name, choose] = useRouteChoice('shelf', names);
   const shelf = shelves[name];
   const {asked, box} = useSearch(1);
-  const list = usePagedList({key: ['agentPacks', uid, name, asked], page: last => askShelf(shelf, uid, asked, last), rowsToGoOn: asked ? Infinity : 10});
+  const list = usePagedList({
+    key: ['agentPacks', uid, name, asked],
+    page: last => askShelf(shelf, uid, asked, last),
+    rowsToGoOn: asked ? Infinity : 10,
+  });
   useReturn(list.renew);
   const selected = useSelection(shelf.kept);
   const [move] = useAction(async ({kept}: Shelf, question: () => Promise<Ending>) => {
@@ -47,8 +51,20 @@ export function PackList() {
         ListHeaderComponent={
           <View style={styles.head}>
             <Button caption="নতুন অফার দিন" onPress={() => openRoute('SpecialPackVendorAddForm')} />
-            <Buttons row={names.map(each => ({small: true, caption: shelves[each].all[0], onPress: () => void move(shelves[each], () => moveAll(shelves[each], uid))}))} />
-            <Segments quietLabel label="অফার সমুহ" options={names.map(value => ({value, label: shelves[value].title}))} value={name} onChange={choose} />
+            <Buttons
+              row={names.map(each => ({
+                small: true,
+                caption: shelves[each].all[0],
+                onPress: () => void move(shelves[each], () => moveAll(shelves[each], uid)),
+              }))}
+            />
+            <Segments
+              quietLabel
+              label="অফার সমুহ"
+              options={names.map(value => ({value, label: shelves[value].title}))}
+              value={name}
+              onChange={choose}
+            />
             <Button
               small
               color={colors.primary}

@@ -11,7 +11,11 @@ export function RechargeSpecialPackTabScreen() {
     <RouteTabs
       tabs={{
         packs: {title: 'ড্রাইভ প্যাক', draw: () => <SpecialPackCustomerScreen />},
-        pending: {title: 'পেন্ডিং', badge: Number(counts.spsellerrequest), draw: () => <OrderList side="buyer" which="open" head={<SupportRow />} />},
+        pending: {
+          title: 'পেন্ডিং',
+          badge: Number(counts.spsellerrequest),
+          draw: () => <OrderList side="buyer" which="open" head={<SupportRow />} />,
+        },
         finished: {title: 'হিস্ট্রি', draw: () => <OrderList side="buyer" which="finished" />},
       }}
     />

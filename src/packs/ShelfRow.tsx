@@ -12,12 +12,14 @@ import {moveOne, removePack, type Shelf} from './shelves';
 export const wasSent = (ending: Ending) => ending === 'done' || ending === 'unknown';
 
 /** What has left a shelf goes at once, selected or not; the other one loads when it's opened. */
-const drop = ({kept}: Shelf, {id}: Row) => (ending: Ending) => {
-  if (ending === 'done') {
-    changeRows(['agentPacks'], row => (row.id === id ? null : row));
-    select(kept, id, false);
-  } else if (wasSent(ending)) void queryClient.invalidateQueries({queryKey: ['agentPacks']});
-};
+const drop =
+  ({kept}: Shelf, {id}: Row) =>
+  (ending: Ending) => {
+    if (ending === 'done') {
+      changeRows(['agentPacks'], row => (row.id === id ? null : row));
+      select(kept, id, false);
+    } else if (wasSent(ending)) void queryClient.invalidateQueries({queryKey: ['agentPacks']});
+  };
 
 /** On its own, so that a tap draws no whole rows anew. */
 function Selector({pack: {id, details}, kept}: {pack: Row; kept: string}) {

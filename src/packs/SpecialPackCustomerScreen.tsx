@@ -24,7 +24,11 @@ export function SpecialPackCustomerScreen() {
   const [[operator, kind], choose] = useState<[Offering, PackKind]>(['rb', 'bundle']);
   const {asked, box} = useSearch();
   const name = operators[operator].offers!;
-  const list = usePagedList({key: ['packs', name, kind, asked], page: last => askPacks(name, kind, asked, last), rowsToGoOn: asked ? Infinity : 20});
+  const list = usePagedList({
+    key: ['packs', name, kind, asked],
+    page: last => askPacks(name, kind, asked, last),
+    rowsToGoOn: asked ? Infinity : 20,
+  });
   // The next page follows the last row that came, be it one that isn't shown.
   const rows = sale && list.rows?.filter(({adminblcok}) => sale.open && Number(adminblcok) === 0);
   const trial = Number(sale?.answer.trail) === 1;
@@ -39,7 +43,11 @@ export function SpecialPackCustomerScreen() {
       ListHeaderComponent={
         <View style={styles.head}>
           <IconBanner icon="cube-outline" title="ড্রাইভ প্যাক" />
-          {trial ? <Card><Text style={type.title}>{`ফ্রি ট্রায়াল মেয়াদ ${sale?.answer.timer ?? ''}`}</Text></Card> : null}
+          {trial ? (
+            <Card>
+              <Text style={type.title}>{`ফ্রি ট্রায়াল মেয়াদ ${sale?.answer.timer ?? ''}`}</Text>
+            </Card>
+          ) : null}
           <Field label="প্যাকেজ সার্চ করুন" {...box} />
           <OperatorBar operator={operator} kind={kind} kinds={['bundle', 'internet', 'voice']} onChange={(...chosen) => choose(chosen)} />
         </View>
@@ -54,7 +62,8 @@ function Pack({pack}: {pack: Row}) {
   const [order, busy] = useAction(async () => {
     const now = await packNow(pack);
     if (!now) throw new Refusal('This package has been delete. reload screen please.');
-    if (Number(now.status) === 0 || Number(now.adminblcok ?? 0) !== 0) throw new Refusal('This pack has been blocked. A few moment leter will be open.');
+    if (Number(now.status) === 0 || Number(now.adminblcok ?? 0) !== 0)
+      throw new Refusal('This pack has been blocked. A few moment leter will be open.');
     openRoute('SpecialPackSellerOrderScreen', {item: pack});
   });
   return (

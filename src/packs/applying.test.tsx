@@ -9,9 +9,14 @@ jest.mock('../core/device/addFile', () => ({
   addFile: async (form: FormData, field: string, photo: Photo) => form.append(field, new Blob(['picture'], {type: photo.type}), photo.name),
 }));
 
-test('an application to sell packs needs an agent\'s number and three photos, which go up first', async () => {
+test("an application to sell packs needs an agent's number and three photos, which go up first", async () => {
   await openApp('associate', 'SpecialPackSellerForm');
-  await type({'Your Name': 'Rahim', 'Your Business Name': 'Rahim Telecom', 'Mobile Number': '01711111111', 'Your Location / Address': 'Khulna'});
+  await type({
+    'Your Name': 'Rahim',
+    'Your Business Name': 'Rahim Telecom',
+    'Mobile Number': '01711111111',
+    'Your Location / Address': 'Khulna',
+  });
   for (const photo of ['Attach Your Photo', 'Attach Your NID', 'Attach Trade License']) {
     await press('SUBMIT APPLICATION');
     expect(shown(/any agent number/)).toBe(true);
@@ -23,10 +28,18 @@ test('an application to sell packs needs an agent\'s number and three photos, wh
   await press('SUBMIT APPLICATION');
   expect([shown(/যোগাযোগ করা যাচ্ছে না/), asked('ApplicationInformation')]).toEqual([true, []]);
   await press('SUBMIT APPLICATION');
-  expect(asked('ApplicationInformation').map(({body}) => body)).toEqual([{
-    name: 'Rahim', business_name: 'Rahim Telecom', number: '01711111111', address: 'Khulna', gp: '01733333333',
-    photo: expect.stringMatching(/^photo\d+\.jpg$/), nid_photo: expect.stringMatching(/^nid\d+\.jpg$/), license_photo: expect.stringMatching(/^license\d+\.jpg$/),
-  }]);
+  expect(asked('ApplicationInformation').map(({body}) => body)).toEqual([
+    {
+      name: 'Rahim',
+      business_name: 'Rahim Telecom',
+      number: '01711111111',
+      address: 'Khulna',
+      gp: '01733333333',
+      photo: expect.stringMatching(/^photo\d+\.jpg$/),
+      nid_photo: expect.stringMatching(/^nid\d+\.jpg$/),
+      license_photo: expect.stringMatching(/^license\d+\.jpg$/),
+    },
+  ]);
   expect([shown('Application Successfully Submitted!'), here()]).toEqual([true, 'Home']);
 });
 

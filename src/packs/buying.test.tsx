@@ -6,7 +6,8 @@ import {goBack} from '../core/routes/openRoute';
 const newest = () => sandbox.state.packs.orders.at(-1)!;
 const balance = (id: number) => sandbox.state.members.find(({user}) => user.id === id)!.points.balancePayout;
 /** The first pack that buyers see. */
-const first = () => sandbox.state.packs.packs.findLast(({operator, pack, adminblcok}) => operator === 'Robi' && pack === 'bundle' && !adminblcok)!;
+const first = () =>
+  sandbox.state.packs.packs.findLast(({operator, pack, adminblcok}) => operator === 'Robi' && pack === 'bundle' && !adminblcok)!;
 
 const NEXT = 'পরবর্তী ধাপে যান';
 const SUBMIT = 'সাবমিট করুন';
@@ -27,7 +28,11 @@ describe('the packs on offer', () => {
     await type({'প্যাকেজ সার্চ করুন': '45 GB'});
     await settle(500);
     expect(asked('getSpecialPack').at(-1)!.body).toEqual({fetchId: 0, fetchFor: '', operator: 'Grameen Phone', pack: 'internet'});
-    expect(asked('UserPanel').at(-1)!.query).toMatchObject({UserPanelRechargePackegeSearch: '45 GB', operator: 'Grameen Phone', packeges: 'internet'});
+    expect(asked('UserPanel').at(-1)!.query).toMatchObject({
+      UserPanelRechargePackegeSearch: '45 GB',
+      operator: 'Grameen Phone',
+      packeges: 'internet',
+    });
     expect([shown(/^45 GB/), shown(/^10 GB/)]).toEqual([true, false]);
   });
 
@@ -72,7 +77,10 @@ describe('an order', () => {
     fireEvent.press(button);
     await settle();
     const [sent, ...more] = asked('specialPackRequest');
-    expect([sent.body, more]).toEqual([expect.objectContaining({...body, uid: id, vid: 1003, amount: 49, cashBack: 2, number: '01812345678', userLocation: 'Khulna'}), []]);
+    expect([sent.body, more]).toEqual([
+      expect.objectContaining({...body, uid: id, vid: 1003, amount: 49, cashBack: 2, number: '01812345678', userLocation: 'Khulna'}),
+      [],
+    ]);
     expect(balance(id)).toBe(3000 - price);
     expect([here(), shown('01812345678')]).toEqual(['RechargeSpecialPackTabScreen', true]);
     expect(sandbox.state.pushes).toMatchObject([{to: 'relay-1003', data: {url: 'SpecialPackSellerDashboard', tag: 'SpacialRechargePack'}}]);
@@ -92,14 +100,14 @@ describe('an order', () => {
     ['0181234567', {}, '১১ ডিজিটের মোবাইল নাম্বার দিন!'],
     ['01212345678', {}, 'Invalid Number!'],
     ['01812345678', {balancePayout: 48}, 'আপনার পর্যাপ্ত ভাউচার পয়েন্টস নেই। এখন আছে ৳ 48'],
-  ])('for %s with %j isn\'t sent', async (number, points, text) => {
+  ])("for %s with %j isn't sent", async (number, points, text) => {
     Object.assign(sandbox.state.members[1].points, points);
     await openApp('associate', 'SpecialPackCustomerScreen');
     await order('ভাউচার', number);
     expect([shown(text), asked('specialPackRequest')]).toEqual([true, []]);
   });
 
-  test.each(['নগদ', 'অন্যান্য'])('by %s is there once it\'s paid, and only then', async way => {
+  test.each(['নগদ', 'অন্যান্য'])("by %s is there once it's paid, and only then", async way => {
     const count = () => sandbox.state.packs.orders.filter(({status}) => status === 0).length;
     const before = count();
     await openApp('customer', 'SpecialPackCustomerScreen');

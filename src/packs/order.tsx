@@ -20,8 +20,14 @@ import {orderAtGateway, saveOrder} from './requests';
 const INVALID = 'Mobile number is not Valid!';
 
 const divisions = Object.entries({
-  Dhaka: 'ঢাকা', Chattogram: 'চট্টগ্রাম', Rajshahi: 'রাজশাহী', Khulna: 'খুলনা',
-  Barisal: 'বরিশাল', Sylhet: 'সিলেট', Mymensingh: 'ময়মনসিংহ', Rangpur: 'রংপুর',
+  Dhaka: 'ঢাকা',
+  Chattogram: 'চট্টগ্রাম',
+  Rajshahi: 'রাজশাহী',
+  Khulna: 'খুলনা',
+  Barisal: 'বরিশাল',
+  Sylhet: 'সিলেট',
+  Mymensingh: 'ময়মনসিংহ',
+  Rangpur: 'রংপুর',
 }).map(([value, label]) => ({value, label}));
 
 const pending = ['RechargeSpecialPackTabScreen', {tab: 'pending'}] as const;
@@ -85,10 +91,15 @@ function orderOf(pack: Row) {
     done(_, {answer}) {
       toast.done('আপনার রিকুয়েস্টটি অপেক্ষমাণ আছে। কয়েক মিনিটের মধ্যে রিকুয়েস্টটি সফল হবে।।', {title: 'ধন্যবাদ!', hideAfter: 4000});
       void otherwise(null, main('notification', {drivesell: user.id}));
-      sendPush([answer?.expotoken].flat(), 'স্পেশাল রিচার্জ প্যাক', 'প্রিয় স্পেশাল রিচার্জ প্যাক এজেন্ট, এইমাত্র আপনার একটি প্যাক অর্ডার এসেছে। দয়া করে চেক করুন।', {
-        url: 'SpecialPackSellerDashboard',
-        tag: TAG,
-      });
+      sendPush(
+        [answer?.expotoken].flat(),
+        'স্পেশাল রিচার্জ প্যাক',
+        'প্রিয় স্পেশাল রিচার্জ প্যাক এজেন্ট, এইমাত্র আপনার একটি প্যাক অর্ডার এসেছে। দয়া করে চেক করুন।',
+        {
+          url: 'SpecialPackSellerDashboard',
+          tag: TAG,
+        },
+      );
     },
     next() {
       // Whoever comes back from the orders wants another pack, not the same form.

@@ -11,8 +11,21 @@ type Typed = Record<'number' | 'operator' | 'type' | 'userLocation' | 'paymentme
 export const bodyOf = (pack: Row, user: UserRecord, {number, operator, type, userLocation, paymentmethod}: Typed) => {
   const price = priceFor(pack, user);
   return {
-    uid: user.id, vid: pack.uid, number, amount: pack.amount, customeramount: price.customeramount, cashBack: pack.cashBack, operator, type, location: pack.location,
-    details: pack.details, pack: pack.pack, userLocation, code: pack.code, paymentmethod, isCustomer: price.isCustomer,
+    uid: user.id,
+    vid: pack.uid,
+    number,
+    amount: pack.amount,
+    customeramount: price.customeramount,
+    cashBack: pack.cashBack,
+    operator,
+    type,
+    location: pack.location,
+    details: pack.details,
+    pack: pack.pack,
+    userLocation,
+    code: pack.code,
+    paymentmethod,
+    isCustomer: price.isCustomer,
   };
 };
 export type OrderBody = ReturnType<typeof bodyOf>;

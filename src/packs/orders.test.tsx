@@ -21,7 +21,10 @@ const agent = () => openApp('staff', 'SpecialPackSellerDashboard');
 const buyer = () => openApp('associate', 'RechargeSpecialPackTabScreen', {tab: 'pending'});
 
 test('a buyer reads how each order ended, page by page, and sees one in full', async () => {
-  Object.assign(sandbox.state.packs.orders.findLast(({uid}) => uid === 1002)!, {id: 900, status: 2, msg: 'নাম্বারটি সঠিক নয়', oldBl: 0, newBl: undefined});
+  Object.assign(
+    sandbox.state.packs.orders.findLast(({uid}) => uid === 1002)!,
+    {id: 900, status: 2, msg: 'নাম্বারটি সঠিক নয়', oldBl: 0, newBl: undefined},
+  );
   await openApp('associate', 'SpecialPackHistoryScreen');
   expect([shown(/কারণ, নাম্বারটি সঠিক নয় । তাই/), shown('রিফান্ড হয়েছে')]).toEqual([true, true]);
   await scrollDown();
@@ -39,6 +42,7 @@ const CANCEL = ['বাতিল করুন', REASON, 'নাম্বার�
 
 describe('an order that waits', () => {
   type Case = {open: () => Promise<void>; status: number; captions: string[]; then: number; says: RegExp; shows?: string; told?: RegExp};
+  // prettier-ignore
   const cases: Record<string, Case> = {
     'is sent by its agent': {
       open: agent, status: 0, captions: ['সফল করুন', 'হ্যাঁ'], then: 1, says: /Submitted for Customer/, shows: 'প্রাপ্তি স্বীকারের জন্য অপেক্ষমাণ', told: /সফল হয়ছে.*যাবেন।$/,
@@ -82,21 +86,24 @@ describe('an order that waits', () => {
   test.each([
     ['agent', 0, 'বাতিল করুন', [REASON, 'নাম্বারটি সঠিক নয়', 'বাতিল করুন'], 2],
     ['buyer', 1, 'পেয়েছি', ['হাঁ'], 3],
-  ] as const)('is the one that was pressed, though its %s presses another while it is read anew', async (side, status, button, rest, then) => {
-    const order = onlyOrder({status, number: '01711000001'});
-    const other = {...order, id: order.id + 1, number: '01711000002'};
-    sandbox.state.packs.orders.push(other);
-    await {agent, buyer}[side]();
-    // The newest stands first. Its answer comes last.
-    sandbox.trouble({late: 300}, 'getSpecialPackOrderById', 1);
-    const [newest, older] = screen.getAllByText(button);
-    fireEvent.press(newest);
-    fireEvent.press(older);
-    await settle(500);
-    expect([shown(/01711000002 ./), shown(/01711000001 ./)]).toEqual([true, false]);
-    await press(...rest);
-    expect([order.status, other.status]).toEqual([status, then]);
-  });
+  ] as const)(
+    'is the one that was pressed, though its %s presses another while it is read anew',
+    async (side, status, button, rest, then) => {
+      const order = onlyOrder({status, number: '01711000001'});
+      const other = {...order, id: order.id + 1, number: '01711000002'};
+      sandbox.state.packs.orders.push(other);
+      await {agent, buyer}[side]();
+      // The newest stands first. Its answer comes last.
+      sandbox.trouble({late: 300}, 'getSpecialPackOrderById', 1);
+      const [newest, older] = screen.getAllByText(button);
+      fireEvent.press(newest);
+      fireEvent.press(older);
+      await settle(500);
+      expect([shown(/01711000002 ./), shown(/01711000001 ./)]).toEqual([true, false]);
+      await press(...rest);
+      expect([order.status, other.status]).toEqual([status, then]);
+    },
+  );
 
   test('shows in the badge of its tab, though the message about it came before the tabs were open', async () => {
     const order = onlyOrder();
@@ -124,10 +131,17 @@ describe('an order that waits', () => {
   });
 
   test.each([
-    ['a message tells what the other side has done', async () => act(async () => (onArrival as jest.Mock).mock.calls.forEach(([hear]) => hear({tag: 'SpacialRechargePack'})))],
-    ['the person comes back from another app', async () => {
-      for (const state of ['background', 'active'] as const) await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state)));
-    }],
+    [
+      'a message tells what the other side has done',
+      async () => act(async () => (onArrival as jest.Mock).mock.calls.forEach(([hear]) => hear({tag: 'SpacialRechargePack'}))),
+    ],
+    [
+      'the person comes back from another app',
+      async () => {
+        for (const state of ['background', 'active'] as const)
+          await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state)));
+      },
+    ],
   ])('changes in view when %s', async (_, happen) => {
     const order = onlyOrder();
     await buyer();

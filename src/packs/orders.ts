@@ -27,6 +27,7 @@ type Look = {
 const done: State = ['সফল হয়েছে', 'done'];
 
 /** How each side sees an order. */
+// prettier-ignore
 const looks: Record<Side, (order: Row) => Record<Stage, Look>> = {
   buyer: ({msg}) => ({
     waiting: {state: ['পেন্ডিং', 'waiting'], details: 'page', note: '(অফারটি পেন্ডিং অবস্থায় রয়েছে। সফল হতে ক্ষেত্র বিশেষে ১ থেকে ১০ মিনিট পর্যন্ত সময় লাগতে পারে। এর চেয়ে দেরি হলে সাপোর্টে যোগাযোগ করুন।)'},

@@ -31,14 +31,30 @@ const fieldsOf = ({details, amount, cashBack, operator, pack, location: place}: 
     {name: 'details', label: 'Pack (Ex. 5GB, 100Min, 50SMS, 30Days)', value: details},
     {name: 'amount', label: 'Price', value: textOf(amount), ...(isNew && limited(9, 'Amount Field Note Empty!'))},
     {name: 'cashBack', label: 'Cash Back', kind: 'amount', value: textOf(cashBack), ...(isNew && limited(1))},
-    {name: 'operator', label: 'Operator', placeholder: 'Select Operator...', kind: 'choice', value: operator, options: same('Grameen Phone', 'Robi', 'Airtel', 'Banglalink', 'Teletalk', 'Skitto')},
-    {name: 'pack', label: 'Package', placeholder: 'Select Package...', kind: 'choice', value: pack, options: asOptions({voice: 'Voice', internet: 'Internet', bundle: 'Bundle'})},
+    {
+      name: 'operator',
+      label: 'Operator',
+      placeholder: 'Select Operator...',
+      kind: 'choice',
+      value: operator,
+      options: same('Grameen Phone', 'Robi', 'Airtel', 'Banglalink', 'Teletalk', 'Skitto'),
+    },
+    {
+      name: 'pack',
+      label: 'Package',
+      placeholder: 'Select Package...',
+      kind: 'choice',
+      value: pack,
+      options: asOptions({voice: 'Voice', internet: 'Internet', bundle: 'Bundle'}),
+    },
     {
       name: 'location',
       label: location.label,
       kind: 'own',
       value: place ?? '',
-      draw: ({values, set, disabled}: OwnField<string>) => <ChoiceChain name="packs" levels={[location]} values={values} set={set} disabled={disabled} />,
+      draw: ({values, set, disabled}: OwnField<string>) => (
+        <ChoiceChain name="packs" levels={[location]} values={values} set={set} disabled={disabled} />
+      ),
     },
   ] as const;
 

@@ -21,7 +21,11 @@ export const askOrders = (side: Side, uid: number, types: number[], last?: Row) 
 /** A buyer's page of one operator's packs of one kind; with a text those that hold it, all at once. */
 export async function askPacks(operator: string, pack: PackKind, text: string, last?: Row) {
   if (!text) return getSpecialRechargePack.ask(last?.id ?? 0, last ? 'after' : '', operator, pack);
-  const answer = await main<MainApiAnswer & {packegesearch?: Row[]}>('recharge', {UserPanelRechargePackegeSearch: text, operator, packeges: pack});
+  const answer = await main<MainApiAnswer & {packegesearch?: Row[]}>('recharge', {
+    UserPanelRechargePackegeSearch: text,
+    operator,
+    packeges: pack,
+  });
   return rowsOf(answer.packegesearch, answer);
 }
 
@@ -46,7 +50,11 @@ export async function saveOrder(body: OrderBody): Promise<Outcome> {
 export async function orderAtGateway(body: OrderBody): Promise<PaymentPage> {
   const nagad = body.paymentmethod === 'nagad';
   const answer = accepted(
-    await mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>(`rechargepostapi?${nagad ? 'drivepacknagad' : 'drivepackaamarpay'}=1`, body, {uid: body.uid}),
+    await mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>(
+      `rechargepostapi?${nagad ? 'drivepacknagad' : 'drivepackaamarpay'}=1`,
+      body,
+      {uid: body.uid},
+    ),
   );
   if (!(nagad ? answer.geturl : answer.invoice)) throw unusable('No payment page');
   if (nagad) return ['RechargeNagadGateway', {link: answer.geturl!}];
@@ -69,7 +77,8 @@ export async function cancelReasons() {
   const answer = await otherwise(null, main<{recharge_sp_cancel_reason?: {name: string}[]}>('recharge?getRechargeCancelReason=1'));
   return (answer?.recharge_sp_cancel_reason ?? []).map(({name}) => ({value: name, label: name}));
 }
-export const keepReason = ({id}: Row, {reason}: Record<string, string>) => otherwise(null, main('recharge?CancelResonUpdate=1', {id, reson: reason}));
+export const keepReason = ({id}: Row, {reason}: Record<string, string>) =>
+  otherwise(null, main('recharge?CancelResonUpdate=1', {id, reson: reason}));
 
 /** Publishes a pack, or changes the one whose id it has. */
 export async function savePack(pack: Record<string, unknown>): Promise<Outcome> {

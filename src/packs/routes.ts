@@ -5,6 +5,7 @@ const who = 'member';
 const also = ['business'] as const;
 
 /** Operators' drive-offer packs, for buyers and for the agents who sell them. */
+// prettier-ignore
 export const packRoutes = {
   SpecialPackCustomerScreen: route({screen: () => require('./SpecialPackCustomerScreen').SpecialPackCustomerScreen}),
   SpecialPackSellerOrderScreen: route<{item: Row}>({screen: () => require('./order').SpecialPackSellerOrderScreen, who, needs: ['item'], also}),

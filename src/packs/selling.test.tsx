@@ -86,7 +86,12 @@ describe('an agent', () => {
     await press('SUBMIT');
     expect([shown('All Fields Required!'), asked('specialPack/save')]).toEqual([true, []]);
     await press('Package', 'Bundle');
-    const wrong = [['8', '', /Minimum 9/], ['1001', '', /Maximum 1000/], ['99', '0', /Minimum 1 /], ['1e3', '', /সঠিক পরিমাণ/]] as const;
+    const wrong = [
+      ['8', '', /Minimum 9/],
+      ['1001', '', /Maximum 1000/],
+      ['99', '0', /Minimum 1 /],
+      ['1e3', '', /সঠিক পরিমাণ/],
+    ] as const;
     for (const [Price, cashback, text] of wrong) {
       await type({...filled, Price, 'Cash Back': cashback});
       // Leaving the field is enough to hear of it, and nobody gets past it.
@@ -122,6 +127,10 @@ describe('an agent', () => {
     await press('এডিট করুন');
     packs[2].status = 1;
     await press('UPDATE');
-    expect([screen.queryAllByRole('radio', {name: 'একটিভ অফার', checked: true}).length, shown('Pack 2'), shown('Pack 1')]).toEqual([1, true, true]);
+    expect([screen.queryAllByRole('radio', {name: 'একটিভ অফার', checked: true}).length, shown('Pack 2'), shown('Pack 1')]).toEqual([
+      1,
+      true,
+      true,
+    ]);
   });
 });

@@ -26,12 +26,18 @@ async function send({photo, ...said}: {bKashNumber: string; trxId: string; bKash
     report.taken = true;
   }
   const form = await photoForm({image: {...photo, name: report.image}});
-  const answer = await otherwise(null, withToken(token => mainPost('cashpointpost?UddaktaBkashVoucherUpload=1', form, {uid, token})));
+  const answer = await otherwise(
+    null,
+    withToken(token => mainPost('cashpointpost?UddaktaBkashVoucherUpload=1', form, {uid, token})),
+  );
   if (succeeded(answer)) {
     reports.delete(key);
     return {done: true, message: answer!.message} as const;
   }
-  return {done: false, message: answer?.message ?? 'আপনার তথ্য পৌঁছেছে, কিন্তু ছবিটি পাঠানো যায়নি। আবার সাবমিট করলে শুধু ছবিটি পাঠানো হবে।'} as const;
+  return {
+    done: false,
+    message: answer?.message ?? 'আপনার তথ্য পৌঁছেছে, কিন্তু ছবিটি পাঠানো যায়নি। আবার সাবমিট করলে শুধু ছবিটি পাঠানো হবে।',
+  } as const;
 }
 
 /** Reports a payment from a wallet that the gateway has missed. */

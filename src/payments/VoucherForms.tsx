@@ -34,7 +34,12 @@ const amountCards = ({title, card, corner, list, usual, charge, policy, submit, 
       atGateway({
         title: label,
         id: `${list} ${userparm} ${amount}`,
-        rows: [['Amount', showAmount(amount)], ['Bonus', showAmount(0)], [charge, 'N/A'], ['You will Receive', showAmount(amount)]],
+        rows: [
+          ['Amount', showAmount(amount)],
+          ['Bonus', showAmount(0)],
+          [charge, 'N/A'],
+          ['You will Receive', showAmount(amount)],
+        ],
         policy,
         checks: [[amount > 0, nothing]],
         submit,
@@ -60,13 +65,21 @@ export const VoucherBkashGetwayRequestFrom = moneyScreen(({userparm = VOUCHER}: 
   transfer({
     title: `বিকাশ ${goods(userparm)} রিকুয়েস্ট`,
     intro: ({amount}) => (
-      <PointCard look={0} title={Number(userparm) === VOUCHER ? 'বিকাশ ভাউচার' : goods(userparm)} badge={showAmount(amount)} corner="রেগুলার" />
+      <PointCard
+        look={0}
+        title={Number(userparm) === VOUCHER ? 'বিকাশ ভাউচার' : goods(userparm)}
+        badge={showAmount(amount)}
+        corner="রেগুলার"
+      />
     ),
     fields: [{name: 'amount', label: 'টাকার পরিমাণ*'}],
     close: null,
     submit: 'বিকাশ গেটওয়ের মাধ্যমে সাবমিট করুন',
     checks: (_, {amount}) => [[amount > 0, 'অপর্যাপ্ত ব্যালেন্স।👎']],
-    order: async ({amount}) => ['BkashGatewayVoucher', {link: invoicePage('/shop/pages/bkash_voucher.php', amount, currentUser()!.id, voucherid, userparm)}],
+    order: async ({amount}) => [
+      'BkashGatewayVoucher',
+      {link: invoicePage('/shop/pages/bkash_voucher.php', amount, currentUser()!.id, voucherid, userparm)},
+    ],
     outcomeAt: historyOf(pocketFor(userparm)),
     done: () => {},
   }),

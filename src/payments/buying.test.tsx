@@ -62,7 +62,12 @@ describe('voucher points are bought once, at each gateway', () => {
     await press(CONSENT, 'PAY WITH GATEWAY');
     expect([shown(/কোনো টাকা কাটা হয়নি/), here()]).toEqual([true, 'VoucherNagadGetwayRequestFrom']);
     await go('VoucherBkashGetwayRequestFrom');
-    for (const [amount, says] of [['', 'অপর্যাপ্ত ব্যালেন্স।👎'], ['0', 'অপর্যাপ্ত ব্যালেন্স।👎'], ['1e3', 'সঠিক পরিমাণ লিখুন।'], ['-5', 'অপর্যাপ্ত ব্যালেন্স।👎']]) {
+    for (const [amount, says] of [
+      ['', 'অপর্যাপ্ত ব্যালেন্স।👎'],
+      ['0', 'অপর্যাপ্ত ব্যালেন্স।👎'],
+      ['1e3', 'সঠিক পরিমাণ লিখুন।'],
+      ['-5', 'অপর্যাপ্ত ব্যালেন্স।👎'],
+    ]) {
       await type({'টাকার পরিমাণ*': amount});
       await press(BKASH);
       expect([amount, shown(says), here()]).toEqual([amount, true, 'VoucherBkashGetwayRequestFrom']);
@@ -106,7 +111,9 @@ describe('a payment that the gateway has missed', () => {
     expect(sent()).toEqual([0, 0]);
     await press(PHOTO, 'SUBMIT');
     expect([sent(), shown(/আপনার তথ্য পাঠানো হয়েছে/)]).toEqual([[1, 1], true]);
-    expect(sandbox.state.business.reports).toMatchObject([{uid: 1001, bKashNumber: '01711111111', trxId: 'AB12CD34EF', bKashAmount: '100', shown: true}]);
+    expect(sandbox.state.business.reports).toMatchObject([
+      {uid: 1001, bKashNumber: '01711111111', trxId: 'AB12CD34EF', bKashAmount: '100', shown: true},
+    ]);
   });
 
   test('sends only the screenshot again when nothing else failed, and a changed report anew', async () => {
@@ -121,7 +128,10 @@ describe('a payment that the gateway has missed', () => {
     await type({'bKash/Rocket TrxId*': 'AB12CD34EF'});
     await press('SUBMIT');
     expect(sent()).toEqual([2, 1]);
-    expect(sandbox.state.business.reports.map(({trxId, shown}) => [trxId, shown])).toEqual([['AB12CD34EF', true], ['AB12CD34EG', false]]);
+    expect(sandbox.state.business.reports.map(({trxId, shown}) => [trxId, shown])).toEqual([
+      ['AB12CD34EF', true],
+      ['AB12CD34EG', false],
+    ]);
   });
 
   test('can be sent again when the answer to the report was lost', async () => {

@@ -17,6 +17,7 @@ const AGAIN = 'দয়া করে পুনরায় চেষ্টা কর�
 const REASON = /^কারণ /;
 
 /** What each route says of a paid and of a failed payment, and where its last button leads. */
+// prettier-ignore
 const routes: [route: string, paid: string[], notPaid: string, reason: boolean, home?: string][] = [
   ['NagadGetway', ['আপনার পেয়েন্টটি টি সফল হয়েছে ', 'আপনার পেমেন্টটি ব্যালেন্স পেজ থেকে দেখে নিন। '], 'আপনার পেয়েন্টটি বাতিল হয়েছে', false],
   ['NagadRechargeGetway', ['আপনার রিচার্জ টি সফল হয়েছে ', 'ট্রান্সেকশন নম্বর 77'], 'আপনার পেমেন্ট টি বাতিল হয়েছে', false],
@@ -43,7 +44,13 @@ test.each(routes)('%s stays while the person pays, and then says how it ended', 
   expect(here()).toBe(home);
   await open(`${link}0`);
   await reach('status=Failed&errmsg=Card%20expired&order_id=9');
-  expect([shown('দুঃখিত!'), shown(notPaid), shown(AGAIN), shown('কারণ Card%20expired'), shown(REASON)]).toEqual([true, true, true, reason, reason]);
+  expect([shown('দুঃখিত!'), shown(notPaid), shown(AGAIN), shown('কারণ Card%20expired'), shown(REASON)]).toEqual([
+    true,
+    true,
+    true,
+    reason,
+    reason,
+  ]);
 });
 
 test('another payment on the page of one that has ended begins anew', async () => {
@@ -187,16 +194,24 @@ describe('a payment page that is left in silence', () => {
     };
 
     test.each([
-      ['when a second press of the back key has closed the question', 0, async () => {
-        await back();
-        act(() => screen.UNSAFE_getAllByType(Modal).at(-1)!.props.onRequestClose());
-      }],
+      [
+        'when a second press of the back key has closed the question',
+        0,
+        async () => {
+          await back();
+          act(() => screen.UNSAFE_getAllByType(Modal).at(-1)!.props.onRequestClose());
+        },
+      ],
       ['behind another tab', 1, () => go('EarningWithKivoScreen')],
-      ['also after a new sign-in, though nobody else is', 0, async () => {
-        await hand('associate', 'NagadGetway', {link: `${link}2`});
-        expect([shown(EARLIER), pages()]).toEqual([false, 1]);
-        await hand('customer', 'Home');
-      }],
+      [
+        'also after a new sign-in, though nobody else is',
+        0,
+        async () => {
+          await hand('associate', 'NagadGetway', {link: `${link}2`});
+          expect([shown(EARLIER), pages()]).toEqual([false, 1]);
+          await hand('customer', 'Home');
+        },
+      ],
     ] as const)('%s', async (_, before, leave) => {
       await openApp('customer', 'NagadRechargeGetway', {link});
       await leave();

@@ -12,4 +12,9 @@ export const NagadGetway = gatewayScreen({
   onPaid: refreshUser,
 });
 
-export const BkashGatewayVoucher = gatewayScreen({keys: ['errmsg'], paid: () => [paid, inBalance], notPaid: refused(), outcomeAt: toVouchers});
+export const BkashGatewayVoucher = gatewayScreen({
+  keys: ['errmsg'],
+  paid: () => [paid, inBalance],
+  notPaid: refused(),
+  outcomeAt: toVouchers,
+});

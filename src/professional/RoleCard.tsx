@@ -23,5 +23,13 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.8},
   card: {flexGrow: 1, gap: space.s, padding: space.m, borderRadius: radius.m},
   title: {...type.title, flexGrow: 1, color: colors.white},
-  button: {padding: space.s, borderRadius: radius.s, textAlign: 'center', fontSize: font.small, fontWeight: '600', color: colors.text, backgroundColor: colors.white},
+  button: {
+    padding: space.s,
+    borderRadius: radius.s,
+    textAlign: 'center',
+    fontSize: font.small,
+    fontWeight: '600',
+    color: colors.text,
+    backgroundColor: colors.white,
+  },
 });

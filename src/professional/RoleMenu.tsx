@@ -23,19 +23,33 @@ export function RoleMenu() {
     // Whoever has gone on meanwhile stays there.
     if (navigation.getCurrentRoute()?.key === from) openRoute(route);
   });
-  if (asking || (loading && !flags)) return <Skeleton lines={[[330, 40], [330, 180], [160, 120, 2], [160, 120, 2], [330, 110]]} />;
+  if (asking || (loading && !flags))
+    return (
+      <Skeleton
+        lines={[
+          [330, 40],
+          [330, 180],
+          [160, 120, 2],
+          [160, 120, 2],
+          [330, 110],
+        ]}
+      />
+    );
   const held = ({flag}: Role) => !flag || flags?.includes(flag);
   return (
     <Motion from={{}} duration={2000} style={styles.page}>
       <Page title="প্রফেশনাল বিজনেস ড্যাশবোর্ড">
         <IconBanner icon="briefcase" title="আপনার পণ্য বা সেবা বিক্রয় করুন কিভো অ্যাপ এর মাধ্যমে" />
-        {roles.map(row => row.filter(held)).filter(row => row.length).map(row => (
-          <View key={row[0].title} style={styles.row}>
-            {row.map(role => (
-              <RoleCard key={role.title} role={role} onPress={() => open(role)} />
-            ))}
-          </View>
-        ))}
+        {roles
+          .map(row => row.filter(held))
+          .filter(row => row.length)
+          .map(row => (
+            <View key={row[0].title} style={styles.row}>
+              {row.map(role => (
+                <RoleCard key={role.title} role={role} onPress={() => open(role)} />
+              ))}
+            </View>
+          ))}
       </Page>
     </Motion>
   );

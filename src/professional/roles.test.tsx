@@ -5,7 +5,10 @@ import {signOut} from '../core/member/session';
 import {goBack} from '../core/routes/openRoute';
 import {settings} from '../settings';
 
-const OUTLET = 'লোকাল আউটলেট', SHOP = 'ই-কমার্স ভেন্ডরশীপ', PACKS = 'ড্রাইভ প্যাক এজেন্ট', DOCTOR = 'বিশেষজ্ঞ ডাক্তার';
+const OUTLET = 'লোকাল আউটলেট',
+  SHOP = 'ই-কমার্স ভেন্ডরশীপ',
+  PACKS = 'ড্রাইভ প্যাক এজেন্ট',
+  DOCTOR = 'বিশেষজ্ঞ ডাক্তার';
 const AGAIN = 'দয়া করে আবার চেষ্টা করুন।';
 
 const standings: [tile: string, standing: string | number, then: string][] = [
@@ -52,7 +55,11 @@ test('agents find their desks there, and nobody else does', async () => {
   const desks = ['এয়ার টিকেট, হজ্জ, ওমরাহ', 'ব্যাংক উইথড্র এজেন্ট', 'ব্যাংক উইথড্র ড্রাইভ অফার'];
   sandbox.state.business.agents[1002] = {success: 0, status: 1};
   sandbox.state.business.agents[1001] = {cpoint: '1'};
-  for (const [role, held] of [['staff', [true, true, true]], ['associate', [false, false, false]], ['customer', [false, true, false]]] as const) {
+  for (const [role, held] of [
+    ['staff', [true, true, true]],
+    ['associate', [false, false, false]],
+    ['customer', [false, true, false]],
+  ] as const) {
     await openApp(role);
     await dashboard();
     expect([role, desks.map(shown)]).toEqual([role, held]);

@@ -21,7 +21,13 @@ const again = 'দয়া করে আবার চেষ্টা করুন�
 
 /** Where a member stands in a role leads to its application, to its dashboard, or nowhere. */
 const standing =
-  (action: 'OutletApplicationStatus' | 'DrivePackApplicationStatus', field: string, apply: PlainRoute, dashboard: PlainRoute, suspended: string) =>
+  (
+    action: 'OutletApplicationStatus' | 'DrivePackApplicationStatus',
+    field: string,
+    apply: PlainRoute,
+    dashboard: PlainRoute,
+    suspended: string,
+  ) =>
   async (uid: number) => {
     const answer = await main<Record<string, unknown>>(`recharge?${action}=1`, {uid, token: await deviceCode()});
     // The server's own words for the member.
@@ -31,7 +37,11 @@ const standing =
     throw new Refusal({pending: 'আপনার এপ্লিকেশনটি পেন্ডিং এ রয়েছে।', suspend: suspended}[String(answer[field])] ?? again);
   };
 
-const vendorRoutes: Partial<Record<string, PlainRoute>> = {0: 'KivoShopVendorApplication', 1: 'KivoShopVendorApplication', 2: 'KivoShopVendorDashboard'};
+const vendorRoutes: Partial<Record<string, PlainRoute>> = {
+  0: 'KivoShopVendorApplication',
+  1: 'KivoShopVendorApplication',
+  2: 'KivoShopVendorDashboard',
+};
 
 async function vendor(uid: number) {
   const {message, suspendreason} = await main<MainApiAnswer & {suspendreason?: string}>('url?vendorinfo=1', {uid});
@@ -46,6 +56,7 @@ async function doctor(): Promise<PlainRoute> {
 }
 
 /** What a member can be, row by row. */
+// prettier-ignore
 export const roles: Role[][] = [
   [
     {

@@ -15,7 +15,9 @@ import {goodPicture} from './requests';
 type Props = {vendorid: number | string; /** What "more products" does besides closing it. */ onMore?: () => unknown; close: () => void};
 
 /** Shows what is in the cart, and leads to the checkout. */
-export const showCart = once((vendorid: Props['vendorid'], onMore?: Props['onMore']) => present<void>(close => <CartSheet vendorid={vendorid} onMore={onMore} close={close} />));
+export const showCart = once((vendorid: Props['vendorid'], onMore?: Props['onMore']) =>
+  present<void>(close => <CartSheet vendorid={vendorid} onMore={onMore} close={close} />),
+);
 
 function CartSheet({vendorid, onMore, close}: Props) {
   const {data} = useSeller(vendorid);
@@ -33,13 +35,27 @@ function CartSheet({vendorid, onMore, close}: Props) {
       <List
         data={lines}
         keyExtractor={({good}) => String(good.id)}
-        renderItem={({item: {good: {id, img1, name, price, points}}}) => (
-          <ItemRow picture={img1 ? goodPicture(img1) : undefined} name={name} lines={[`৳ ${price}`, `${points} Pts`]} actions={[{caption: 'বাদ দিন', color: colors.quiet, onPress: () => (catchStrayTap(), takeOut(vendorid, id))}]} />
+        renderItem={({
+          item: {
+            good: {id, img1, name, price, points},
+          },
+        }) => (
+          <ItemRow
+            picture={img1 ? goodPicture(img1) : undefined}
+            name={name}
+            lines={[`৳ ${price}`, `${points} Pts`]}
+            actions={[{caption: 'বাদ দিন', color: colors.quiet, onPress: () => (catchStrayTap(), takeOut(vendorid, id))}]}
+          />
         )}
         ListEmptyComponent={<Message text="আপনার কার্টে কোনো পণ্য নেই।" />}
         style={styles.list}
       />
-      <Buttons row={[{caption: 'আরও প্রোডাক্ট', color: colors.quiet, onPress: more}, {caption: 'অর্ডার করুন', disabled: !lines.length, onPress: order}]} />
+      <Buttons
+        row={[
+          {caption: 'আরও প্রোডাক্ট', color: colors.quiet, onPress: more},
+          {caption: 'অর্ডার করুন', disabled: !lines.length, onPress: order},
+        ]}
+      />
     </Sheet>
   );
 }

@@ -48,20 +48,29 @@ export function GoodFacts({good, reports, item, vid}: Props) {
       <View style={styles.facts}>
         <Buttons
           row={[
-            {small: true, caption: 'ছবি ডাউনলোড ', color: colors.quiet, onPress: () => void FileDownload(goodPicture(pictures[place] ?? '').uri)},
+            {
+              small: true,
+              caption: 'ছবি ডাউনলোড ',
+              color: colors.quiet,
+              onPress: () => void FileDownload(goodPicture(pictures[place] ?? '').uri),
+            },
             {small: true, caption: 'কার্টে যুক্ত করুন', color: colors.quiet, onPress: cart},
             {small: true, caption: held ? `অর্ডার করুন (${held})` : 'অর্ডার করুন', onPress: order},
           ]}
         />
         <Card>
-          <Text selectable style={type.heading}>{Name}</Text>
+          <Text selectable style={type.heading}>
+            {Name}
+          </Text>
           <Text style={[type.quiet, {color: there ? colors.good : colors.danger}]}>{there ? 'মজুদ আছে' : 'স্টক আউট'}</Text>
           <DetailRows rows={[['প্রোডাক্ট এর মূল্য :', `${resellPrice} টাকা`, {large: true}]]} />
         </Card>
         <MenuRow icon="flag-outline" title="এই প্রোডাক্ট সম্পর্কে অ্যাডমিন কে রিপোর্ট করুন " onPress={() => void askReport(item, reports)} />
         <MenuRow icon="document-text-outline" title="রিফান্ড পলিসি দেখুন" onPress={() => void showRefundPolicy()} />
         <Card title="পণ্যের বিবরণ :">
-          <Text selectable style={type.body}>{description}</Text>
+          <Text selectable style={type.body}>
+            {description}
+          </Text>
           <Button small caption="কপি করুন" onPress={copy} />
         </Card>
       </View>

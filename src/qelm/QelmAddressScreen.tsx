@@ -11,7 +11,13 @@ export function QelmAddressScreen({vendorid}: {vendorid: number | string}) {
   const [begun, keep] = useDraft(RECEIVER, nobody);
   return (
     <WithCart vendorid={vendorid} title="গ্রাহকের ডেলিভারি এড্রেস দিন ">
-      {() => <ReceiverPage begun={begun} keep={changes => keep(now => ({...now, ...changes}))} onDone={receiver => openRoute('QelmMultiCartPreview', {vendorid, ...receiver})} />}
+      {() => (
+        <ReceiverPage
+          begun={begun}
+          keep={changes => keep(now => ({...now, ...changes}))}
+          onDone={receiver => openRoute('QelmMultiCartPreview', {vendorid, ...receiver})}
+        />
+      )}
     </WithCart>
   );
 }

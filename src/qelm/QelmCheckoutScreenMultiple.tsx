@@ -32,7 +32,16 @@ export const QelmCheckoutScreenMultiple = ({vendorid}: {vendorid: number | strin
   </WithCart>
 );
 
-const CartLine = ({line: {good: {name, img1, price, points}, qnty}, onChange}: {line: Line; onChange: (qnty: number) => void}) => (
+const CartLine = ({
+  line: {
+    good: {name, img1, price, points},
+    qnty,
+  },
+  onChange,
+}: {
+  line: Line;
+  onChange: (qnty: number) => void;
+}) => (
   <Card>
     <Text style={type.title}>{name}</Text>
     <Text style={type.body}>{`TK ${price}`}</Text>
@@ -40,7 +49,12 @@ const CartLine = ({line: {good: {name, img1, price, points}, qnty}, onChange}: {
       {img1 ? <Image source={goodPicture(img1)} style={styles.picture} /> : null}
       <Quantity value={qnty} onChange={onChange} />
     </View>
-    <DetailRows rows={[['প্রোডাক্ট এর মূল্য ', `${exact(Number(price) * qnty)} TK`], ['প্রোডাক্ট এর পয়েন্ট  ', exact(Number(points) * qnty)]]} />
+    <DetailRows
+      rows={[
+        ['প্রোডাক্ট এর মূল্য ', `${exact(Number(price) * qnty)} TK`],
+        ['প্রোডাক্ট এর পয়েন্ট  ', exact(Number(points) * qnty)],
+      ]}
+    />
   </Card>
 );
 

@@ -45,7 +45,9 @@ export function QelmHome() {
           <Image source={require('../../assets/home/qelm.webp')} style={styles.picture} />
         </View>
         <View style={styles.row}>
-          <Text role="heading" style={[type.heading, styles.fill]}>কেল্ম প্রোডাক্ট সমূহ</Text>
+          <Text role="heading" style={[type.heading, styles.fill]}>
+            কেল্ম প্রোডাক্ট সমূহ
+          </Text>
           <Button caption="অর্ডার করুন" onPress={shop} />
         </View>
       </Card>

@@ -11,7 +11,11 @@ import {colors} from '../core/ui/tokens';
 import {accepted} from '../core/ui/useAction';
 
 /** For how many points sold a section tells who gets what. */
-const sections = ['প্রতি ১০০ পয়েন্ট বিক্রয়ের জন্য ডিস্ট্রিবিউশন ', 'প্রতি ৩০০ পয়েন্ট বিক্রয়ের জন্য ডিস্ট্রিবিউশন ', 'প্রতি ১০০০ পয়েন্ট বিক্রয়ের জন্য ডিস্ট্রিবিউশন '];
+const sections = [
+  'প্রতি ১০০ পয়েন্ট বিক্রয়ের জন্য ডিস্ট্রিবিউশন ',
+  'প্রতি ৩০০ পয়েন্ট বিক্রয়ের জন্য ডিস্ট্রিবিউশন ',
+  'প্রতি ১০০০ পয়েন্ট বিক্রয়ের জন্য ডিস্ট্রিবিউশন ',
+];
 
 type Plan = {gen?: Record<number, Row[]>; note?: string};
 

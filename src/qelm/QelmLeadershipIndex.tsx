@@ -18,7 +18,11 @@ import {showBehind, showBonus, showMilestone} from './targetSheets';
 /** How far the member is with each target. */
 export function QelmLeadershipIndex() {
   const uid = useUser()?.id;
-  return uid === undefined ? <Message text="এই পেজটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} /> : <Targets uid={uid} />;
+  return uid === undefined ? (
+    <Message text="এই পেজটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} />
+  ) : (
+    <Targets uid={uid} />
+  );
 }
 
 function Targets({uid}: {uid: number}) {
@@ -26,11 +30,20 @@ function Targets({uid}: {uid: number}) {
   const {data, busy, failed, reload} = useLoad(['qelmLeadership', uid], () => askLeadership(uid));
   useReturn(reload);
   const content = () => {
-    if (!data) return failed && !busy ? <Message text="আপনার লিডারশীপ দেখানো যাচ্ছে না।" retry={reload} /> : [0, 1, 2].map(card => <Loader key={card} width={330} height={200} />);
+    if (!data)
+      return failed && !busy ? (
+        <Message text="আপনার লিডারশীপ দেখানো যাচ্ছে না।" retry={reload} />
+      ) : (
+        [0, 1, 2].map(card => <Loader key={card} width={330} height={200} />)
+      );
     return (
       <>
-        {data.performance.map((target, place) => <TargetCard key={`performance ${place}`} target={target} kind={performance} reload={reload} />)}
-        {data.levels.map((target, place) => <TargetCard key={place} target={target} kind={level(place)} reload={reload} />)}
+        {data.performance.map((target, place) => (
+          <TargetCard key={`performance ${place}`} target={target} kind={performance} reload={reload} />
+        ))}
+        {data.levels.map((target, place) => (
+          <TargetCard key={place} target={target} kind={level(place)} reload={reload} />
+        ))}
       </>
     );
   };
@@ -48,7 +61,9 @@ function TargetCard({target, kind, reload}: {target: Target; kind: Kind; reload:
   return (
     <LinearGradient colors={[colorOr(colors.accent, color1), colorOr(colors.action, color2)]} style={styles.card}>
       <View style={styles.head}>
-        <Text role="heading" style={[type.heading, styles.title]}>{title}</Text>
+        <Text role="heading" style={[type.heading, styles.title]}>
+          {title}
+        </Text>
         <ReachedMark reached={eligable} texts={reached} />
       </View>
       <Text style={[type.title, styles.white]}>{kind.target(target)}</Text>
@@ -56,8 +71,15 @@ function TargetCard({target, kind, reload}: {target: Target; kind: Kind; reload:
         unit={60}
         reached={Number(count)}
         total={Number(totalwidth)}
-        stars={(incentives ?? []).map(milestone => ({key: milestone.id, at: Number(milestone.count), caption: milestone.title, onPress: () => showMilestone(milestone, kind, reload)}))}>
-        {before}<Text style={styles.bold}>{figure}</Text>{behind}
+        stars={(incentives ?? []).map(milestone => ({
+          key: milestone.id,
+          at: Number(milestone.count),
+          caption: milestone.title,
+          onPress: () => showMilestone(milestone, kind, reload),
+        }))}>
+        {before}
+        <Text style={styles.bold}>{figure}</Text>
+        {behind}
       </StarBar>
       <Buttons
         row={[

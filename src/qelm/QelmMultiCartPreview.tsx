@@ -31,7 +31,21 @@ function Preview({params: {vendorid, ...receiver}, chosen, renew}: {params: Para
   // From how many points on the delivery is free decides on the sum, so nothing can be ordered before.
   const {data: terms, busy, failed, reload} = useLoad(['qelmTerms', uid], () => askTerms(uid), {enabled: company});
   if (company && !terms) {
-    return <Page title={title}>{failed && !busy ? <Message text="ডেলিভারি চার্জ জানা যায়নি, তাই অর্ডার করা যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 120], [330, 160], [330, 160]]} />}</Page>;
+    return (
+      <Page title={title}>
+        {failed && !busy ? (
+          <Message text="ডেলিভারি চার্জ জানা যায়নি, তাই অর্ডার করা যাচ্ছে না।" retry={reload} />
+        ) : (
+          <Skeleton
+            lines={[
+              [330, 120],
+              [330, 160],
+              [330, 160],
+            ]}
+          />
+        )}
+      </Page>
+    );
   }
   const sums = sumsOf(chosen.lines, terms?.packagepoint);
   const {price, points, delivery, due} = sums;

@@ -14,4 +14,6 @@ const words = {search: 'সার্চ অর্ডার', invoice: 'ইনভ
 const open = ({id}: OrderRow) => openRoute('QelmOrderDetails', {orderid: id});
 
 /** What the member has ordered of the own goods. */
-export const QelmMyOrders = () => <OrderTabs title="আমার অর্ডার" name="qelmOrders" tabs={tabs} ask={askOrders} onOpen={open} words={words} />;
+export const QelmMyOrders = () => (
+  <OrderTabs title="আমার অর্ডার" name="qelmOrders" tabs={tabs} ask={askOrders} onOpen={open} words={words} />
+);

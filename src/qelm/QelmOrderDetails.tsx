@@ -22,13 +22,17 @@ const buyer: OrderSide = {
   orders: 'QelmMyOrders',
   done: '',
   steps: [
-    reviewStep(async ({Invoice}, review) => accepted(await postQelm('submitreview', {submitreview: 1, ...review}, {...review, id: Invoice}))),
+    reviewStep(async ({Invoice}, review) =>
+      accepted(await postQelm('submitreview', {submitreview: 1, ...review}, {...review, id: Invoice})),
+    ),
     arrivalStep,
   ],
   // The server knows members by their phone.
   async send({id}, _, actionType) {
     const token = await deviceCode();
-    return accepted(await mainPost('qelmapi/orderAction?orderAction=1', {orderID: id, actionType, tokenid: token}, {uid: currentUser()?.id, token})).message;
+    return accepted(
+      await mainPost('qelmapi/orderAction?orderAction=1', {orderID: id, actionType, tokenid: token}, {uid: currentUser()?.id, token}),
+    ).message;
   },
 };
 
@@ -44,7 +48,14 @@ export function QelmOrderDetails({orderid}: {orderid: number | string}) {
       load={load}
       address={
         <Card title="গ্রাহকের ডেলিভারি এড্রেস">
-          <DetailRows rows={[['ঠিকানা ', address2], ['মোবাইল নাম্বার ', mobile], ['বিকল্প মোবাইল নাম্বার ', other], ['জেলা', district]]} />
+          <DetailRows
+            rows={[
+              ['ঠিকানা ', address2],
+              ['মোবাইল নাম্বার ', mobile],
+              ['বিকল্প মোবাইল নাম্বার ', other],
+              ['জেলা', district],
+            ]}
+          />
         </Card>
       }
     />

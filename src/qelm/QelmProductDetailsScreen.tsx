@@ -22,11 +22,24 @@ export function QelmProductDetailsScreen({item, vid}: Params) {
   const content = () => {
     if (good) return <GoodFacts good={good} reports={data.reports ?? []} item={item} vid={vid} />;
     if (data) return <Message text="পণ্যটি আর পাওয়া যাচ্ছে না।" />;
-    return failed && !busy ? <Message text="পণ্যটি দেখানো যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 50], [250, 230], [60, 60, 4], [330, 40]]} />;
+    return failed && !busy ? (
+      <Message text="পণ্যটি দেখানো যাচ্ছে না।" retry={reload} />
+    ) : (
+      <Skeleton
+        lines={[
+          [330, 50],
+          [250, 230],
+          [60, 60, 4],
+          [330, 40],
+        ]}
+      />
+    );
   };
   return (
     <View style={styles.screen}>
-      <Page refresh={{busy: busy && !!good, reload}} style={styles.page}>{content()}</Page>
+      <Page refresh={{busy: busy && !!good, reload}} style={styles.page}>
+        {content()}
+      </Page>
       <FootBar vid={vid} vendorid={good?.vendorid} />
     </View>
   );
@@ -35,7 +48,9 @@ export function QelmProductDetailsScreen({item, vid}: Params) {
 /** Stays at the foot. The chat is there for sellers who have one. */
 function FootBar({vid, vendorid}: {vid: Params['vid']; vendorid?: number | string}) {
   const uid = useUser()?.id;
-  const {data: partner} = useLoad(['chatPartner', String(vendorid)], () => findChatUser(vendorid!), {enabled: uid !== undefined && vendorid !== undefined && Number(vendorid) !== uid});
+  const {data: partner} = useLoad(['chatPartner', String(vendorid)], () => findChatUser(vendorid!), {
+    enabled: uid !== undefined && vendorid !== undefined && Number(vendorid) !== uid,
+  });
   return (
     <View style={styles.foot}>
       <Buttons

@@ -48,9 +48,18 @@ export function QelmShopList() {
         empty={byId ? 'এই আইডির কোনো ডিলার পয়েন্ট পাওয়া যায়নি।' : 'দুঃখিত! আপনার নিকটস্থ কোনো ডিলার পয়েন্ট পাওয়া যায়নি'}
         ListHeaderComponent={
           <View style={styles.head}>
-            <Field quietLabel label="ডিলার পয়েন্ট আইডি দিয়ে সার্চ করুন" value={id} onChange={setId} onSubmit={search} end={{icon: 'search', label: 'সার্চ করুন', onPress: search}} />
+            <Field
+              quietLabel
+              label="ডিলার পয়েন্ট আইডি দিয়ে সার্চ করুন"
+              value={id}
+              onChange={setId}
+              onSubmit={search}
+              end={{icon: 'search', label: 'সার্চ করুন', onPress: search}}
+            />
             <NearBar near={near} prompt="লোকেশন অনুযায়ী ডিলার পয়েন্ট সার্চ করুন" />
-            <Text role="heading" style={type.title}>{byId ? `ডিলার পয়েন্ট আইডি : ${asked}` : 'আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ'}</Text>
+            <Text role="heading" style={type.title}>
+              {byId ? `ডিলার পয়েন্ট আইডি : ${asked}` : 'আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ'}
+            </Text>
           </View>
         }
       />

@@ -18,7 +18,9 @@ import {qelmPicture} from './requests';
 type Id = number | string;
 
 /** A card has its own picture, or none, and shows the price before the discount, too. */
-const cardOf = ({img1, price, price_retail, ...good}: Good) => ({...good, source: goodPictures[Number(good.id)], d: 'discount', c_price: price_retail, c_discountedprice: price}) as Product & Omit<Good, 'price'>;
+const cardOf = ({img1, price, price_retail, ...good}: Good) =>
+  ({...good, source: goodPictures[Number(good.id)], d: 'discount', c_price: price_retail, c_discountedprice: price}) as Product &
+    Omit<Good, 'price'>;
 
 /** What one seller offers of the own goods: the company, or a dealer point. Whoever opens it anew begins with an empty cart. */
 export function QelmVendorsProduct({vendorid}: {vendorid: Id}) {
@@ -34,13 +36,26 @@ export function QelmVendorsProduct({vendorid}: {vendorid: Id}) {
   return (
     <Page title={String(seller?.vendorname ?? '').toUpperCase()} still>
       <ProductGrid
-        list={{rows, busy: list.busy, renewing: busy && !!seller, failed: list.failed, more() {}, again: () => void list.reload(), reload: async () => void (await list.reload())}}
+        list={{
+          rows,
+          busy: list.busy,
+          renewing: busy && !!seller,
+          failed: list.failed,
+          more() {},
+          again: () => void list.reload(),
+          reload: async () => void (await list.reload()),
+        }}
         onRefresh={reload}
         role={0}
         below={below}
         onOpen={open}
         head={[
-          <Image key="banner" source={seller?.banner ? qelmPicture(seller.banner) : productPicture('kivo-platfrom.png')} resizeMode="cover" style={styles.banner} />,
+          <Image
+            key="banner"
+            source={seller?.banner ? qelmPicture(seller.banner) : productPicture('kivo-platfrom.png')}
+            resizeMode="cover"
+            style={styles.banner}
+          />,
           <View key="search" style={styles.search}>
             <Field label="সার্চ প্রোডাক্ট" {...box} />
           </View>,
@@ -63,7 +78,12 @@ function Below({good: {id, percent, points, stock}, vendorid}: {good: ReturnType
         {Number(percent) > 0 ? <Text style={styles.percent}>{`-${percent}%`}</Text> : null}
       </View>
       {Number(stock) > 0 ? (
-        <Button small caption={added ? 'যুক্ত হয়েছে\nকার্ট দেখুন' : 'কার্টে যুক্ত করুন'} color={added ? colors.accent : colors.primary} onPress={press} />
+        <Button
+          small
+          caption={added ? 'যুক্ত হয়েছে\nকার্ট দেখুন' : 'কার্টে যুক্ত করুন'}
+          color={added ? colors.accent : colors.primary}
+          onPress={press}
+        />
       ) : (
         <Button small disabled caption="স্টক আউট" color={colors.quiet} />
       )}
@@ -75,5 +95,12 @@ const styles = StyleSheet.create({
   banner: {height: 180},
   search: {marginHorizontal: space.l, marginTop: -space.xl},
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  percent: {...type.quiet, paddingHorizontal: space.s, borderRadius: radius.s, overflow: 'hidden', color: colors.white, backgroundColor: colors.primary},
+  percent: {
+    ...type.quiet,
+    paddingHorizontal: space.s,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    color: colors.white,
+    backgroundColor: colors.primary,
+  },
 });

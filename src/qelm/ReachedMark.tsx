@@ -11,7 +11,10 @@ export function ReachedMark({reached, texts: {yes, no, tell}}: {reached: Paramet
   const told = () => (there ? toast.done(yes, {title: 'অভিনন্দন', hideAfter: 15_000}) : tell(no, {title: 'দুঃখিত', hideAfter: 15_000}));
   return (
     <Pressable role="button" aria-label={there ? 'অর্জিত' : 'অর্জিত নয়'} hitSlop={8} onPress={told}>
-      <Image source={there ? require('../../assets/qelmcheck.png') : require('../../assets/qelmcancel.png')} style={{width: 32, height: 32}} />
+      <Image
+        source={there ? require('../../assets/qelmcheck.png') : require('../../assets/qelmcancel.png')}
+        style={{width: 32, height: 32}}
+      />
     </Pressable>
   );
 }

@@ -49,14 +49,24 @@ export function StarBar({unit, reached, total, stars, children}: Props) {
             })}
           </View>
         ) : null}
-        <FillBar part={(reached * unit) / width} width={width}>{children}</FillBar>
+        <FillBar part={(reached * unit) / width} width={width}>
+          {children}
+        </FillBar>
       </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {minHeight: 32, justifyContent: 'center', borderRadius: radius.l, borderWidth: 1, borderColor: colors.border, backgroundColor: colors.white, overflow: 'hidden'},
+  bar: {
+    minHeight: 32,
+    justifyContent: 'center',
+    borderRadius: radius.l,
+    borderWidth: 1,
+    borderColor: colors.border,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
   filled: {position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: colors.highlight},
   text: {...type.quiet, paddingHorizontal: space.m, color: colors.text},
   stars: {height: 60},

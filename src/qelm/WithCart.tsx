@@ -32,7 +32,17 @@ export function WithCart({vendorid, title, last = false, children}: Props) {
   const toGoods = () => openRoute('QelmVendorsProduct', {vendorid});
   const content = () => {
     if ((data && !waits) || !wanted.length) return <Message text="আপনার কার্টে কোনো পণ্য নেই।" action="পণ্যগুলো দেখুন" onPress={toGoods} />;
-    return failed && !busy ? <Message text="পণ্যগুলো দেখানো যাচ্ছে না।" retry={reload} /> : <Skeleton lines={[[330, 120], [330, 120], [330, 90]]} />;
+    return failed && !busy ? (
+      <Message text="পণ্যগুলো দেখানো যাচ্ছে না।" retry={reload} />
+    ) : (
+      <Skeleton
+        lines={[
+          [330, 120],
+          [330, 120],
+          [330, 90],
+        ]}
+      />
+    );
   };
   return <Page title={title}>{content()}</Page>;
 }

@@ -16,7 +16,10 @@ export type Month = {
   /** The points so far. */
   width?: string;
   renewalwidth?: string;
-  info?: Partial<Record<'benefittitle' | 'benefittext' | 'benefittext2' | 'target3title' | 'moretitle', string> & Record<'target3text' | 'moretext', string[]>>;
+  info?: Partial<
+    Record<'benefittitle' | 'benefittext' | 'benefittext2' | 'target3title' | 'moretitle', string> &
+      Record<'target3text' | 'moretext', string[]>
+  >;
 };
 export const askMonth = async (uid: number) => accepted(await main<MainApiAnswer & Month>('qelmapi/getQelmInfo', {uid}));
 /** The number in "60%". */

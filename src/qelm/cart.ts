@@ -15,7 +15,8 @@ export type Chosen = {lines: readonly Line[]; goods: readonly Good[]};
 /** What is to be bought together, from one seller. It lives as long as the app, and no other member finds it. */
 const cart = shared<{seller: string; wanted: readonly Wanted[]; /** Nobody's yet is a guest's. */ by?: number}>({seller: '', wanted: []});
 const nothing: readonly Wanted[] = [];
-const wantedOf = (seller: Id, held = cart.get()) => (held.seller === String(seller) && [undefined, currentUser()?.id].includes(held.by) ? held.wanted : nothing);
+const wantedOf = (seller: Id, held = cart.get()) =>
+  held.seller === String(seller) && [undefined, currentUser()?.id].includes(held.by) ? held.wanted : nothing;
 const same = (one: Id, other: Id) => String(one) === String(other);
 
 export const useCart = (seller: Id) => wantedOf(seller, cart.use());
@@ -52,7 +53,11 @@ export function takeOut(seller: Id, ...ids: Id[]) {
   const left = wanted.filter(({id}) => !ids.some(one => same(one, id)));
   if (left.length < wanted.length) note(seller, left);
 }
-export const setQuantity = (seller: Id, id: Id, qnty: number) => note(seller, wantedOf(seller).map(one => (same(one.id, id) ? {...one, qnty} : one)));
+export const setQuantity = (seller: Id, id: Id, qnty: number) =>
+  note(
+    seller,
+    wantedOf(seller).map(one => (same(one.id, id) ? {...one, qnty} : one)),
+  );
 
 /** By which is kept who gets the goods. The next order may be for somebody else. */
 export const RECEIVER = 'qelm receiver';
@@ -66,7 +71,11 @@ export function beginCart(seller: Id) {
   forgetReceiver();
 }
 
-const tiers = [[100, 0], [50, 40], [25, 60]] as const;
+const tiers = [
+  [100, 0],
+  [50, 40],
+  [25, 60],
+] as const;
 /** What the company takes for delivery, by the points of all that is ordered. */
 export const chargeFor = (points: number) => tiers.find(([least]) => points >= least)?.[1] ?? 100;
 

@@ -8,7 +8,10 @@ import type {Good} from './goods';
 
 const points = (pocket: 'qelm' | 'balancePayout') => sandbox.state.members[0].points[pocket];
 /** Orders beyond those that have been there from the beginning. */
-const placed = () => sandbox.state.qelmOrders.slice(52).map(({items, status, paytype}) => [items.map(({id, qnty}) => `${qnty}x${id}`).join(), status, paytype]);
+const placed = () =>
+  sandbox.state.qelmOrders
+    .slice(52)
+    .map(({items, status, paytype}) => [items.map(({id, qnty}) => `${qnty}x${id}`).join(), status, paytype]);
 const back = async () => {
   act(() => navigation.goBack());
   await settle(50);
@@ -27,7 +30,12 @@ async function add(place: number) {
 }
 async function toPreview() {
   await press('পরবর্তী ধাপে যান ');
-  await type({'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12', 'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'});
+  await type({
+    'গ্রাহকের নাম': 'Demo Receiver',
+    'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12',
+    'গ্রাহকের ফোন নম্বর ': '01744444444',
+    'বিকল্প ফোন নম্বর ': '01755555555',
+  });
   await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Gazipur', 'পরবর্তী ধাপে যান ');
   await settle(50);
   expect(here()).toBe('QelmMultiCartPreview');
@@ -67,7 +75,12 @@ test('a member fills the cart, takes something out on its page, and pays once wh
   expect([here(), shown('Green Tea'), await plain.get('qelmcart')]).toEqual(['QelmCheckoutScreenMultiple', false, '[1,3]']);
   fireEvent.press(screen.getAllByText('+')[0]);
   await settle();
-  expect([shown('598.2 TK'), shown('35 পয়েন্ট'), shown('60 টাকা'), await plain.get('cartitem1')]).toEqual([true, true, true, '{"pid":1,"qnty":2}']);
+  expect([shown('598.2 TK'), shown('35 পয়েন্ট'), shown('60 টাকা'), await plain.get('cartitem1')]).toEqual([
+    true,
+    true,
+    true,
+    '{"pid":1,"qnty":2}',
+  ]);
 
   await toPreview();
   expect([shown('= 658.2 টাকা'), shown('ভাউচার পয়েন্টস')]).toEqual([true, true]);
@@ -172,7 +185,14 @@ test('refused prices are asked for anew, and what a gateway has the money for is
     await confirm();
     await pay();
     await press('হোম এ যান', 'অর্ডার করুন');
-    expect([here(), shown(ADDED), placed()]).toEqual(['QelmVendorsProduct', false, [['3x1', -1, 'nagad'], ['3x1', 0, 'nagad']]]);
+    expect([here(), shown(ADDED), placed()]).toEqual([
+      'QelmVendorsProduct',
+      false,
+      [
+        ['3x1', -1, 'nagad'],
+        ['3x1', 0, 'nagad'],
+      ],
+    ]);
   } finally {
     honey.price = price;
   }
@@ -221,7 +241,17 @@ test('what a guest puts into the cart is there after signing in, and no other me
 });
 
 test('sums are exact, and the charge follows all points', () => {
-  const good = (more: Partial<Good>): Good => ({id: 1, sl: 1, name: '', price: '99.5', points: 10, stock: 1, vendorid: 1, delivery_charge: 50, ...more});
+  const good = (more: Partial<Good>): Good => ({
+    id: 1,
+    sl: 1,
+    name: '',
+    price: '99.5',
+    points: 10,
+    stock: 1,
+    vendorid: 1,
+    delivery_charge: 50,
+    ...more,
+  });
   const cases: [goods: Partial<Good>[], packagepoint: number | undefined, told: Partial<ReturnType<typeof sumsOf>>][] = [
     [[{}, {points: 60}], 100, {price: 199, points: 70, charge: 40, delivery: 40, due: 239}],
     [[{points: 60}, {}], 100, {charge: 40, delivery: 40}],
@@ -231,9 +261,22 @@ test('sums are exact, and the charge follows all points', () => {
     [[{vendorid: 1003}], 100, {charge: 100, delivery: undefined, due: 99.5}],
     [[{price: 0.1}, {price: 0.2}], undefined, {price: 0.3}],
   ];
-  for (const [goods, packagepoint, told] of cases) expect(sumsOf(goods.map(more => ({good: good(more), qnty: 1})), packagepoint)).toMatchObject(told);
+  for (const [goods, packagepoint, told] of cases)
+    expect(
+      sumsOf(
+        goods.map(more => ({good: good(more), qnty: 1})),
+        packagepoint,
+      ),
+    ).toMatchObject(told);
   // Loaded anew, the list may have other places for them, and may have lost some.
-  const wanted = [{id: 7, qnty: 2}, {id: '8', qnty: 1}, {id: 9, qnty: 4}];
-  expect(entriesOf(linesOf(wanted, [good({id: 8, sl: '1'}), good({id: 5, sl: 2}), good({id: 7, sl: 3})]))).toEqual([{pid: 3, qnty: 2}, {pid: '1', qnty: 1}]);
+  const wanted = [
+    {id: 7, qnty: 2},
+    {id: '8', qnty: 1},
+    {id: 9, qnty: 4},
+  ];
+  expect(entriesOf(linesOf(wanted, [good({id: 8, sl: '1'}), good({id: 5, sl: 2}), good({id: 7, sl: 3})]))).toEqual([
+    {pid: 3, qnty: 2},
+    {pid: '1', qnty: 1},
+  ]);
   expect([24, 25, 49, 50, 99, 100].map(chargeFor)).toEqual([100, 60, 60, 40, 40, 0]);
 });

@@ -48,7 +48,11 @@ test('a dealer point is found by its id, and the way back leads to those nearby'
   await type({[ID]: ' ৭০২২'});
   await press('সার্চ করুন');
   await settle(700);
-  expect([dealers(), shown('আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ'), shown('এই আইডির কোনো ডিলার পয়েন্ট নেই')]).toEqual([['AGRABAD DEALER POINT 1'], false, false]);
+  expect([dealers(), shown('আপনার নিকটস্থ ডিলার পয়েন্ট সমূহ'), shown('এই আইডির কোনো ডিলার পয়েন্ট নেই')]).toEqual([
+    ['AGRABAD DEALER POINT 1'],
+    false,
+    false,
+  ]);
   await pull();
   expect(dealers()[0]).toBe('MOHAKHALI DEALER POINT 1');
   sandbox.state.dealers = [];
@@ -66,7 +70,7 @@ test('guests are only located once they open the map', async () => {
   expect(dealers()[0]).toBe('UTTARA DEALER POINT 1');
 });
 
-test('a phone that finds itself nowhere leaves the map, and one that mayn\'t be located closes the page', async () => {
+test("a phone that finds itself nowhere leaves the map, and one that mayn't be located closes the page", async () => {
   jest.mocked(locate).mockRejectedValueOnce(Object.assign(new Error(), {code: 'ERR_LOCATION'}));
   await openApp('customer', 'QelmShopList');
   await press('ম্যাপে দেখান');

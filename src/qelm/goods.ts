@@ -27,7 +27,10 @@ type Seller = {vendorname?: string; banner?: string | null; products: Good[]};
 export const isCompany = (vendorid: Id) => Number(vendorid) === 1;
 
 async function askSeller(vendorid: Id, search?: string): Promise<Seller> {
-  const {products, success, ...seller} = await main<MainApiAnswer & Omit<Seller, 'products'> & {products?: Good[]}>('qelmapi/vendorsproduct', {search, vendorid});
+  const {products, success, ...seller} = await main<MainApiAnswer & Omit<Seller, 'products'> & {products?: Good[]}>(
+    'qelmapi/vendorsproduct',
+    {search, vendorid},
+  );
   return {...seller, products: rowsOf(products, {success}) as Good[]};
 }
 
@@ -41,7 +44,9 @@ export const knownGoods = (vendorid: Id) => queryClient.getQueryData<Seller>(key
 
 /** Which of them a text finds. Their places count within the result, so only the ids say which they are. */
 export const useFound = (vendorid: Id, text: string) =>
-  useLoad([...keyOf(vendorid), text], async () => (await askSeller(vendorid, text)).products.map(({id}) => String(id)), {enabled: text !== ''});
+  useLoad([...keyOf(vendorid), text], async () => (await askSeller(vendorid, text)).products.map(({id}) => String(id)), {
+    enabled: text !== '',
+  });
 
 export type GoodDetails = {
   Name: string;
@@ -53,4 +58,5 @@ export type GoodDetails = {
 } & Partial<Record<`image${1 | 2 | 3 | 4}`, string>>;
 
 /** Everybody sees the same, so the server wants no member's number. */
-export const askGood = (vid: Id, id: Id) => main<{singleproduct?: GoodDetails; reports?: string[]}>('qelmapi/getsingleproductdetails', {vid, id, uid: 1});
+export const askGood = (vid: Id, id: Id) =>
+  main<{singleproduct?: GoodDetails; reports?: string[]}>('qelmapi/getsingleproductdetails', {vid, id, uid: 1});

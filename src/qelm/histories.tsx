@@ -34,8 +34,12 @@ const edges = [tones.waiting, tones.done, tones.refused];
 const claim = (row: Row) => (
   <Card style={[styles.claim, {borderBottomColor: edges[Number(row.status ?? NaN)] ?? 'transparent'}]}>
     <Text style={type.quiet}>{dateAndTime(row)}</Text>
-    <Text numberOfLines={1} style={type.title}>{row.title}</Text>
-    <Text numberOfLines={2} style={type.quiet}>{row.text}</Text>
+    <Text numberOfLines={1} style={type.title}>
+      {row.title}
+    </Text>
+    <Text numberOfLines={2} style={type.quiet}>
+      {row.text}
+    </Text>
   </Card>
 );
 

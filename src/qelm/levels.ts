@@ -9,7 +9,15 @@ import {postQelm} from './requests';
 type Amount = number | string;
 
 /** Something that has been reached on a target's scale; with status 0 it's still to be claimed. */
-export type Milestone = {id: Amount; count: Amount; title: string; leadershiptype?: string; greetings?: string; date?: string; status?: Amount | null};
+export type Milestone = {
+  id: Amount;
+  count: Amount;
+  title: string;
+  leadershiptype?: string;
+  greetings?: string;
+  date?: string;
+  status?: Amount | null;
+};
 
 /** A target and how far the member is: on a level of leadership, or in the sales of a period. */
 export type Target = {
@@ -30,14 +38,17 @@ export type Target = {
 };
 
 export async function askLeadership(uid: number) {
-  const {data, performance} = accepted(await main<MainApiAnswer & {data?: Target[]; performance?: Target[]}>('qelmapi/getQelmLeadership', {uid}));
+  const {data, performance} = accepted(
+    await main<MainApiAnswer & {data?: Target[]; performance?: Target[]}>('qelmapi/getQelmLeadership', {uid}),
+  );
   return {levels: data ?? [], performance: performance ?? []};
 }
 /** Has the servers count anew; nothing waits for it. */
 export const updateLeadership = (uid: number) => main('qelmapi/updateQelmLeadership', {uid});
 
 /** The kind of bonus goes out as it was chosen, also without a choice: the server decides. */
-export const claimMilestone = async ({id}: Milestone, bonustype: string) => accepted(await postQelm('claimLeadership', {}, {claimLeadership: id, bonustype})).message;
+export const claimMilestone = async ({id}: Milestone, bonustype: string) =>
+  accepted(await postQelm('claimLeadership', {}, {claimLeadership: id, bonustype})).message;
 
 /** What tells one kind of target from another: who is behind it, and what it brings. */
 export type Kind = {
@@ -85,12 +96,19 @@ export const level = (place: number): Kind => ({
   picture: banners[place],
   claims: true,
   target: target => `${byType(target) ? 'বিক্রয় টার্গেট :' : ''} সরাসরি ${target.targetpoint}`.trim(),
-  told: target => (byType(target) ? sold(target.targetpointachieved) : ['আপনার সরাসরি রেফারে ', target.count, ` বার  ${target.leadername ?? ''} অর্জিত হয়েছে`]),
+  told: target =>
+    byType(target)
+      ? sold(target.targetpointachieved)
+      : ['আপনার সরাসরি রেফারে ', target.count, ` বার  ${target.leadername ?? ''} অর্জিত হয়েছে`],
 });
 
 /** Who is behind a target: those who have sold, or who have reached the level before. */
 export async function askBehind({type, history}: Kind, last?: Row) {
-  const {data, success} = await main<MainApiAnswer & {data?: Row[]}>(`qelmapi/${history.action}`, {uid: currentUser()?.id, type, lastid: last?.id});
+  const {data, success} = await main<MainApiAnswer & {data?: Row[]}>(`qelmapi/${history.action}`, {
+    uid: currentUser()?.id,
+    type,
+    lastid: last?.id,
+  });
   return rowsOf(data, {success});
 }
 /** What a target brings, in two texts. */

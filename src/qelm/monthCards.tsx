@@ -21,7 +21,11 @@ export function Purchases({month: {month, renewal, width, renewalwidth, info}, s
   const reached = renewalwidth === '100%' ? renewal : inWidth(width);
   return (
     <Card title="QELM পণ্য, যত বেশি ক্রয় তত বেশি সুবিধা">
-      <Button small caption="বেশি বেশি QELM পণ্য ক্রয়ের সুবিধা সমূহ" onPress={() => void showRules(benefittitle ?? '', {rules: [benefittext, benefittext2].flatMap(text => text || [])})} />
+      <Button
+        small
+        caption="বেশি বেশি QELM পণ্য ক্রয়ের সুবিধা সমূহ"
+        onPress={() => void showRules(benefittitle ?? '', {rules: [benefittext, benefittext2].flatMap(text => text || [])})}
+      />
       <View style={styles.row}>
         <Text style={[type.title, styles.fill]}>{`আপনার (${month}) ক্রয় এর টার্গেট : ${renewal} পয়েন্ট`}</Text>
         {sales ? <ReachedMark reached={sales.eligable} texts={eligible} /> : null}
@@ -37,7 +41,13 @@ export function SalesTarget({month, sales, reload}: {month?: Month; sales: Sales
   const {count, countnumber, remainpoints, total, incentives} = sales;
   const {moretitle, moretext} = month?.info ?? {};
   const take = async (bonus: Bonus) => {
-    const ending = await askAndSend({title: bonus.title, text: bonus.text, yes: 'বোনাস গ্রহণ করুন', no: '', send: async () => toast.done(await claimBonus(bonus), {hideAfter: 4000})});
+    const ending = await askAndSend({
+      title: bonus.title,
+      text: bonus.text,
+      yes: 'বোনাস গ্রহণ করুন',
+      no: '',
+      send: async () => toast.done(await claimBonus(bonus), {hideAfter: 4000}),
+    });
     if (ending === 'done' || ending === 'unknown') void reload();
   };
   const retail = Math.round(Number(remainpoints) || 0);
@@ -48,8 +58,13 @@ export function SalesTarget({month, sales, reload}: {month?: Month; sales: Sales
         unit={30}
         reached={Number(count)}
         total={Number(total)}
-        stars={(incentives ?? []).map(bonus => ({key: bonus.id, at: Number(bonus.count), caption: 'বোনাস নিন', onPress: () => take(bonus)}))}>
-        আপনার সরাসরি রেফারে <Text style={styles.bold}>{countnumber}</Text>  পয়েন্ট বিক্রয় হয়েছে
+        stars={(incentives ?? []).map(bonus => ({
+          key: bonus.id,
+          at: Number(bonus.count),
+          caption: 'বোনাস নিন',
+          onPress: () => take(bonus),
+        }))}>
+        আপনার সরাসরি রেফারে <Text style={styles.bold}>{countnumber}</Text> পয়েন্ট বিক্রয় হয়েছে
       </StarBar>
       <FillBar part={retail / 100}>
         আপনার বর্তমান খুচরা বিক্রয় <Text style={styles.bold}>{`( ${retail} পয়েন্ট )`}</Text>
@@ -61,4 +76,8 @@ export function SalesTarget({month, sales, reload}: {month?: Month; sales: Sales
   );
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', gap: space.m}, fill: {flex: 1}, bold: {fontWeight: 'bold'}});
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  fill: {flex: 1},
+  bold: {fontWeight: 'bold'},
+});

@@ -26,7 +26,11 @@ export async function askOrders(tab: string, value: string | number) {
 }
 
 /** An order of own goods. Beside the dealer's address it has the member's. */
-export type QelmOrder = Order & {address2?: string; /** Two phone numbers with a blank between them. */ numbers?: string; district?: string};
+export type QelmOrder = Order & {
+  address2?: string;
+  /** Two phone numbers with a blank between them. */ numbers?: string;
+  district?: string;
+};
 type Told = Omit<QelmOrder, 'id' | 'productinfo'> & {productinfo?: (Omit<OrderedProduct, 'productname'> & {name: string})[]};
 
 export async function askOrder(id: number | string): Promise<QelmOrder> {
@@ -38,7 +42,11 @@ export async function askOrder(id: number | string): Promise<QelmOrder> {
 
 /** What both sides see alike of an order. */
 export const ownGoods = {
-  about: ({qnty, points, price}: OrderedProduct) => [['পরিমাণ', `${qnty} টি`], ['পয়েন্ট', `${points} পয়েন্ট`], ['মূল্য', `${price} টাকা`]],
+  about: ({qnty, points, price}: OrderedProduct) => [
+    ['পরিমাণ', `${qnty} টি`],
+    ['পয়েন্ট', `${points} পয়েন্ট`],
+    ['মূল্য', `${price} টাকা`],
+  ],
   picture: goodPicture,
   slip: (name: string) => ({uri: `${settings.mainApi}/qelmImage/courier/${encodeURIComponent(name)}`}),
 } satisfies Partial<OrderSide>;

@@ -17,17 +17,27 @@ import {isCompany, renewGoods} from './goods';
 export type Wish = Chosen & {vendorid: number | string; receiver: Receiver; sums: ReturnType<typeof sumsOf>};
 
 /** From how many points on the company delivers free. */
-export const askTerms = async (uid: number) => accepted(await main<MainApiAnswer & {packagepoint?: number | string}>('qelmapi/getQelmBalance', {uid}));
+export const askTerms = async (uid: number) =>
+  accepted(await main<MainApiAnswer & {packagepoint?: number | string}>('qelmapi/getQelmBalance', {uid}));
 
 /** Sends the order; the answer has what is needed to pay it. */
 const place = ({vendorid, receiver, lines, goods, sums}: Wish, paytype: string) => {
   const {formname, formaddress, formcontact, formcontact2, district} = receiver;
   const cartitem = entriesOf(lines);
   return mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>('qelmapi/placeorder', {
-    orderamount: sums.due, vendorid: Number(vendorid), data: goods, cart: cartitem.map(({pid}) => pid), uid: currentUser()?.id, cartitem, delivery_charge: sums.charge, paytype,
+    orderamount: sums.due,
+    vendorid: Number(vendorid),
+    data: goods,
+    cart: cartitem.map(({pid}) => pid),
+    uid: currentUser()?.id,
+    cartitem,
+    delivery_charge: sums.charge,
+    paytype,
     // The servers have always got this one.
     intruducer: 1,
-    district, address: [formname, formaddress, formcontact, formcontact2].join(' '), contact: formcontact,
+    district,
+    address: [formname, formaddress, formcontact, formcontact2].join(' '),
+    contact: formcontact,
   });
 };
 
@@ -42,7 +52,12 @@ export async function toCheckout(vendorid: Wish['vendorid']) {
 /** Whether the person is still about to order, on this preview or on a step before it. */
 const isOrdering = () => ['QelmMultiCartPreview', ...steps].includes(navigation.getCurrentRoute()?.name ?? '');
 
-const ways = [{value: 'voucher', label: 'ভাউচার'}, {value: 'qelmbalance', label: 'কেল্ম'}, {value: 'nagad', label: 'নগদ '}, {value: 'bkash', label: 'অন্যান্য   '}] as const;
+const ways = [
+  {value: 'voucher', label: 'ভাউচার'},
+  {value: 'qelmbalance', label: 'কেল্ম'},
+  {value: 'nagad', label: 'নগদ '},
+  {value: 'bkash', label: 'অন্যান্য   '},
+] as const;
 /** The points that pay it; the other ways lead to a payment page. */
 const pockets: Record<string, Pocket | undefined> = {voucher: 'balancePayout', qelmbalance: 'qelm'};
 
@@ -68,7 +83,17 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     title: 'পেমেন্ট',
     id: `qelm order ${vendorid}`,
     from: ({way}) => pockets[way],
-    fields: [{name: 'way', label: 'পেমেন্ট মেথড নির্বাচন করুন : ', kind: 'buttons', options: ways, value: company ? 'voucher' : 'qelmbalance', stays: true, when: () => company}],
+    fields: [
+      {
+        name: 'way',
+        label: 'পেমেন্ট মেথড নির্বাচন করুন : ',
+        kind: 'buttons',
+        options: ways,
+        value: company ? 'voucher' : 'qelmbalance',
+        stays: true,
+        when: () => company,
+      },
+    ],
     close: null,
     submit: 'অর্ডার কনফার্ম করুন ',
     amount: () => sums.due,

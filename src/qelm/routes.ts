@@ -7,6 +7,7 @@ type Id = number | string;
 type Seller = {vendorid: Id};
 
 /** The platform's own goods, and what members earn by them. */
+// prettier-ignore
 export const qelmRoutes = {
   QelmShopList: route({screen: () => require('./QelmShopList').QelmShopList}),
   QelmVendorsProduct: route<Seller>({screen: () => require('./QelmVendorsProduct').QelmVendorsProduct, needs: ['vendorid']}),

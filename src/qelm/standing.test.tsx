@@ -21,7 +21,11 @@ test('an associate sees what the month asks for, and takes a reached bonus once'
   expect(shown('এই বোনাসটি আগেই নেওয়া হয়েছে')).toBe(true);
   await press('বন্ধ', 'ইন্সেন্টিভ হিস্ট্রি');
   const [first] = screen.getAllByText(/^সেলস টার্গেট বোনাস \d$/).map(({props}) => props.children);
-  expect([here(), first, sandbox.state.qelmClaims.filter(({status}) => status === 0)]).toEqual(['IncentiveDashboard', 'সেলস টার্গেট বোনাস 2', [expect.objectContaining({uid: 1002})]]);
+  expect([here(), first, sandbox.state.qelmClaims.filter(({status}) => status === 0)]).toEqual([
+    'IncentiveDashboard',
+    'সেলস টার্গেট বোনাস 2',
+    [expect.objectContaining({uid: 1002})],
+  ]);
 });
 
 test('customers see the goods and their orders alone', async () => {
@@ -52,7 +56,11 @@ test('leadership tells who is behind a level and what it brings, and a milestone
   expect(shown('বোনাস অথবা গিফট নির্বাচন করুন')).toBe(true);
   await press('বোনাস', 'গিফট', /গ্রহণ করতে ক্লিক করুন/);
   expect([shown('আপনার রিকুয়েস্ট গ্রহণ করা হয়েছে'), asked('claimLeadership').map(({body}) => body)]).toEqual([
-    true, [{claimLeadership: 'level-1-1', bonustype: ''}, {claimLeadership: 'level-1-1', bonustype: 'gift'}],
+    true,
+    [
+      {claimLeadership: 'level-1-1', bonustype: ''},
+      {claimLeadership: 'level-1-1', bonustype: 'gift'},
+    ],
   ]);
   await claim();
   expect([shown('এসোসিয়েট (ধাপ 1)'), shown(/গ্রহণ করতে ক্লিক করুন/)]).toEqual([true, false]);

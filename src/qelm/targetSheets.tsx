@@ -20,8 +20,15 @@ type Props = {kind: Kind; close: () => void};
 /** Who is behind a target. */
 export const showBehind = once((kind: Kind) => present<void>(close => <Behind kind={kind} close={close} />));
 
-const sale = (row: Row) => <ItemRow name={row.username ?? ''} lines={[row.number]} end={<Text style={type.title}>{`${row.point} পয়েন্ট`}</Text>} />;
-const either = (row: Row) => (Number(row.type) === 1 ? sale(row) : <ItemRow name={row.username ?? ''} lines={[row.number]} end={<Text style={type.title}>{`${row.name} ${row.count}`}</Text>} />);
+const sale = (row: Row) => (
+  <ItemRow name={row.username ?? ''} lines={[row.number]} end={<Text style={type.title}>{`${row.point} পয়েন্ট`}</Text>} />
+);
+const either = (row: Row) =>
+  Number(row.type) === 1 ? (
+    sale(row)
+  ) : (
+    <ItemRow name={row.username ?? ''} lines={[row.number]} end={<Text style={type.title}>{`${row.name} ${row.count}`}</Text>} />
+  );
 
 function Behind({kind, close}: Props) {
   const uid = useUser()?.id;
@@ -39,7 +46,12 @@ export const showBonus = once((kind: Kind) => present<void>(close => <Bonus kind
 function Bonus({kind, close}: Props) {
   const {data, busy, failed, reload} = useLoad(['qelmBonusTexts', String(kind.type)], () => askBonusTexts(kind));
   const texts = () => {
-    if (data) return data.map((text, place) => <Text key={place} style={type.body}>{text}</Text>);
+    if (data)
+      return data.map((text, place) => (
+        <Text key={place} style={type.body}>
+          {text}
+        </Text>
+      ));
     return failed && !busy ? <Message text="বোনাসের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={120} />;
   };
   return (
@@ -59,7 +71,17 @@ export async function showMilestone(milestone: Milestone, {claims}: Kind, reload
   if (!claims || status === null || status === '' || Number(status) !== 0) return showAward(award);
   const ending = await askAndSend<{bonustype: string}>({
     text: () => <AwardPanel {...award} />,
-    fields: [{name: 'bonustype', label: 'বোনাস', kind: 'choice', options: [{value: 'bonus', label: 'বোনাস'}, {value: 'gift', label: 'গিফট '}]}],
+    fields: [
+      {
+        name: 'bonustype',
+        label: 'বোনাস',
+        kind: 'choice',
+        options: [
+          {value: 'bonus', label: 'বোনাস'},
+          {value: 'gift', label: 'গিফট '},
+        ],
+      },
+    ],
     yes: `${title} লিডারশীপ গ্রহণ করতে ক্লিক করুন `,
     no: '',
     async send({bonustype}) {

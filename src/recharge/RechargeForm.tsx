@@ -28,7 +28,9 @@ function RechargeForm({buyer}: {buyer: Buyer}) {
         <Card>
           <MoneyForm way={way} given={given} />
         </Card>
-        {buyer === 'customer' && user ? <MenuRow title="রিচার্জ হিস্ট্রি" icon="time-outline" onPress={() => openRoute(...recharges)} /> : null}
+        {buyer === 'customer' && user ? (
+          <MenuRow title="রিচার্জ হিস্ট্রি" icon="time-outline" onPress={() => openRoute(...recharges)} />
+        ) : null}
         {buyer === 'business' ? <MenuRow title="রিচার্জ ক্যাশব্যাক হিস্ট্রি" icon="gift-outline" to="RechargeCommissionHistoryScreen" /> : null}
       </Page>
       <TutorialCommonScreen data="mobileRechargeTutorials" />

@@ -38,7 +38,14 @@ export function RechargeRegularOfferScreen() {
 
 function RegularOffer({offer: {details, duration, amount, operator, type}, of}: {offer: Row; of: Offering}) {
   const take = () =>
-    openRoute('MobileRecharge', {mamount: amount, opName: operator, opType: type, opMiniTe: details, logoicon: offering.indexOf(of), duration});
+    openRoute('MobileRecharge', {
+      mamount: amount,
+      opName: operator,
+      opType: type,
+      opMiniTe: details,
+      logoicon: offering.indexOf(of),
+      duration,
+    });
   return <OfferRow mark={of} title={details} duration={duration} price={showAmount(amount)} kind={type} onPress={take} />;
 }
 

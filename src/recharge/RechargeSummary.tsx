@@ -30,13 +30,17 @@ export function RechargeSummary({recharge, operator, operatortype, number}: Prop
       <Card>
         <Text style={[type.money, styles.amount]}>{`( ${recharge} TK )`}</Text>
       </Card>
-      <Text role="heading" style={type.title}>SELECT PAYMENT METHOD</Text>
+      <Text role="heading" style={type.title}>
+        SELECT PAYMENT METHOD
+      </Text>
       <MenuRow icon="wallet-outline" title="KIVO Balance" onPress={() => setOpen(true)} />
       <MenuRow icon="card-outline" title="Nagad Getway" onPress={() => void tell({title: 'Coming Soon'})} />
       <Sheet scrolls open={open} title="Mobile Recharge Preview" onClose={() => setOpen(false)}>
         <View>
           <Text style={type.title}>{user?.userName}</Text>
-          <Text selectable style={type.body}>{number}</Text>
+          <Text selectable style={type.body}>
+            {number}
+          </Text>
         </View>
         <DetailRows
           rows={[

@@ -6,7 +6,12 @@ import type {RechargeOnOffAnswer} from '../core/money/rechargeSwitch';
 const exact = (taka: number) => Number(taka.toPrecision(12));
 
 /** What a recharge will bring back; nothing where the server told no rates. */
-export function cashbackOf(amount: number, operator: OperatorCode, user: Pick<UserRecord, 'status' | 'tRent'>, answer: RechargeOnOffAnswer) {
+export function cashbackOf(
+  amount: number,
+  operator: OperatorCode,
+  user: Pick<UserRecord, 'status' | 'tRent'>,
+  answer: RechargeOnOffAnswer,
+) {
   // Whoever recharges by recharge points has had it already.
   if (Number(user.tRent ?? NaN) !== 0) return 0;
   const role = isAssociate(user) ? 'business' : 'customer';

@@ -6,7 +6,7 @@ import {showDetails} from '../core/ui/showDetails';
 import {tones, type State} from '../core/ui/State';
 
 const stateOf = (status: unknown): State =>
-  ({0: ['পেন্ডিং...', 'waiting'], 1: ['সফল হয়েছে', 'done']} as Record<string, State>)[String(status)] ?? ['রিফান্ড হয়েছে', 'refused'];
+  (({0: ['পেন্ডিং...', 'waiting'], 1: ['সফল হয়েছে', 'done']}) as Record<string, State>)[String(status)] ?? ['রিফান্ড হয়েছে', 'refused'];
 
 /** As it was sent. What a gateway took has changed no balance, so there may be none. */
 const withUnit = (amount: number | string | null | undefined, unit: string) => ((amount ?? '') === '' ? undefined : `${amount} ${unit}`);
@@ -25,7 +25,10 @@ const recharged = (row: Row) => {
     ]);
   return (
     <HistoryRow
-      rows={[['রিচার্জের পরিমাণ', showAmount(row.amount)], ['রিচার্জ নাম্বার', row.number]]}
+      rows={[
+        ['রিচার্জের পরিমাণ', showAmount(row.amount)],
+        ['রিচার্জ নাম্বার', row.number],
+      ]}
       state={state}
       at={dateAndTime(row)}
       action="বিস্তারিত"
@@ -36,19 +39,26 @@ const recharged = (row: Row) => {
 
 const cashback = (row: Row) => {
   const details = () =>
-    showDetails('Recahrge Cash Back History', [
-      ['Source', row.source],
-      ['Recharge Amount', withUnit(row.amount, 'TK')],
-      ['Cash Back', withUnit(row.comm, 'TK')],
-      ['Old Balance', withUnit(row.oldBl, 'TK')],
-      ['New Balance', withUnit(row.newBl, 'TK')],
-      ['Date', row.date],
-      ['Time', row.time],
-      ['Status', 'Success', {color: tones.done}],
-    ], 'Close');
+    showDetails(
+      'Recahrge Cash Back History',
+      [
+        ['Source', row.source],
+        ['Recharge Amount', withUnit(row.amount, 'TK')],
+        ['Cash Back', withUnit(row.comm, 'TK')],
+        ['Old Balance', withUnit(row.oldBl, 'TK')],
+        ['New Balance', withUnit(row.newBl, 'TK')],
+        ['Date', row.date],
+        ['Time', row.time],
+        ['Status', 'Success', {color: tones.done}],
+      ],
+      'Close',
+    );
   return (
     <HistoryRow
-      rows={[['Amount', showCashback(row.amount)], ['Cash Back', showCashback(row.comm)]]}
+      rows={[
+        ['Amount', showCashback(row.amount)],
+        ['Cash Back', showCashback(row.comm)],
+      ]}
       state={['Success', 'done']}
       at={dateAndTime(row)}
       action="Details"
@@ -58,8 +68,18 @@ const cashback = (row: Row) => {
 };
 
 export const RechargeHistoryScreen = () => (
-  <AccountHistory title="রিচার্জ হিস্ট্রি" of="recharges" page={(uid, last) => getRechargeHistory.ask(last?.id ?? 0, last ? 'after' : '', uid)} row={recharged} />
+  <AccountHistory
+    title="রিচার্জ হিস্ট্রি"
+    of="recharges"
+    page={(uid, last) => getRechargeHistory.ask(last?.id ?? 0, last ? 'after' : '', uid)}
+    row={recharged}
+  />
 );
 export const RechargeCommissionHistoryScreen = () => (
-  <AccountHistory title="Recahrge Cash Back History" of="cashbacks" page={(uid, last) => getRechargeCommissionHistory.ask(last?.id ?? 0, last ? 'after' : '', uid)} row={cashback} />
+  <AccountHistory
+    title="Recahrge Cash Back History"
+    of="cashbacks"
+    page={(uid, last) => getRechargeCommissionHistory.ask(last?.id ?? 0, last ? 'after' : '', uid)}
+    row={cashback}
+  />
 );

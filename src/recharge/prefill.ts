@@ -18,13 +18,18 @@ export type RechargePrefill = {
 export type Filled = {number: string; amount: string | number; operator: OperatorCode | ''; type: 'Prepaid' | 'Postpaid' | ''};
 /** An offer that has been taken over. It's only bought while the form holds what it costs and whose it is. */
 export type Offer = {title: string; duration?: string; mark: (typeof offering)[number]; holds: Partial<Filled>};
-export const stillHolds = ({holds}: Offer, form: Filled) => (Object.keys(holds) as (keyof Filled)[]).every(name => String(form[name]) === String(holds[name]));
+export const stillHolds = ({holds}: Offer, form: Filled) =>
+  (Object.keys(holds) as (keyof Filled)[]).every(name => String(form[name]) === String(holds[name]));
 
 /** A link may say anything: what is no operator and no kind of card stays away. */
 export function filledBy({number, mamount, operator = '', opType, opName, opMiniTe, logoicon, duration}: RechargePrefill) {
   const code = operatorNamed(opName) ?? (Object.hasOwn(operators, operator) && operator);
-  const given = Object.entries({amount: mamount, operator: code, type: ['Prepaid', 'Postpaid'].includes(opType!) && opType}).filter(([, value]) => value);
+  const given = Object.entries({amount: mamount, operator: code, type: ['Prepaid', 'Postpaid'].includes(opType!) && opType}).filter(
+    ([, value]) => value,
+  );
   const holds: Partial<Filled> = Object.fromEntries(given);
-  const offer: Offer | undefined = opMiniTe ? {title: opMiniTe, duration, mark: offering[Number(logoicon ?? 0)] ?? offering[0], holds} : undefined;
+  const offer: Offer | undefined = opMiniTe
+    ? {title: opMiniTe, duration, mark: offering[Number(logoicon ?? 0)] ?? offering[0], holds}
+    : undefined;
   return {...holds, ...(number && {number: mobileNumber(String(number))}), ...(offer && {offer})};
 }

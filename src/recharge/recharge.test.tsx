@@ -59,7 +59,9 @@ describe('a recharge by points', () => {
     fireEvent(button, 'longPress');
     await settle();
     expect([shown(DONE), ledger()]).toEqual([true, ['balancePayout 100']]);
-    expect(asked('recharges_app').map(({body}) => body)).toMatchObject([{uid: 1002, number: '01711111111', amount: 100, operator: 'rb', type: 'Prepaid'}]);
+    expect(asked('recharges_app').map(({body}) => body)).toMatchObject([
+      {uid: 1002, number: '01711111111', amount: 100, operator: 'rb', type: 'Prepaid'},
+    ]);
     expect(asked('notification?recharged')).toEqual([]);
     await press('ওকে');
     expect([typed(NUMBER), shown('৳ 2,900')]).toEqual(['', true]);
@@ -225,7 +227,12 @@ test('a favourite is kept on the phone, found in the picker, and removed', async
   expect(shown('Minimum 2 digit.')).toBe(true);
   await type({'Enter Contact Name': 'Shop'});
   await press('SAVE', 'OK', 'Shop');
-  expect([here(), typed(NUMBER), shown('গ্রামীণফোন'), asked('recharges_app').length]).toEqual(['RechargeCustomerScreen', '01711111111', true, 1]);
+  expect([here(), typed(NUMBER), shown('গ্রামীণফোন'), asked('recharges_app').length]).toEqual([
+    'RechargeCustomerScreen',
+    '01711111111',
+    true,
+    1,
+  ]);
   expect(JSON.parse((await AsyncStorage.getItem('rechargeStore'))!)).toEqual([
     {mobile: '01711111111', value: {fevname: 'Shop', number: '01711111111', operator: 'gp', operatortype: 'Prepaid'}},
   ]);
@@ -242,7 +249,11 @@ test('a favourite that lacks an operator leaves that to the person', async () =>
 
 test('the phone book is searched by name, and by number however it is written', async () => {
   await openApp('guest', 'RechargePackNumberScreen');
-  for (const [text, found, hidden] of [['Demo A', 'Demo Associate', 'Demo Customer'], ['1711-11', 'Demo Customer', 'Demo Associate'], ['০১৭৩৩৩', 'No Save Name', 'Demo Shop']]) {
+  for (const [text, found, hidden] of [
+    ['Demo A', 'Demo Associate', 'Demo Customer'],
+    ['1711-11', 'Demo Customer', 'Demo Associate'],
+    ['০১৭৩৩৩', 'No Save Name', 'Demo Shop'],
+  ]) {
     await type({'নাম্বার সার্চ করুন': text});
     expect([shown(found), shown(hidden)]).toEqual([true, false]);
   }
@@ -254,7 +265,11 @@ test('an offer is taken over into the form, and stands there while it is what is
   await openApp('associate', 'MobileRecharge');
   await type({[NUMBER]: '01811111111'});
   await press('নিয়মিত অফার', 'ইন্টারনেট', 'এয়ারটেল');
-  expect(asked('getRechargeRegularOffer').map(({body}) => [body.operator, body.pack])).toEqual([['Robi', 'voice'], ['Robi', 'internet'], ['Airtel', 'voice']]);
+  expect(asked('getRechargeRegularOffer').map(({body}) => [body.operator, body.pack])).toEqual([
+    ['Robi', 'voice'],
+    ['Robi', 'internet'],
+    ['Airtel', 'voice'],
+  ]);
   await press('৳ 49');
   expect([typed(NUMBER), typed(AMOUNT), shown('120 মিনিট'), shown('৳ 49')]).toEqual(['01811111111', '49', true, true]);
   await press('50');
@@ -281,7 +296,8 @@ test('a summary that was opened by its name keeps the number, and pays nothing',
   expect([shown('0.625 TK'), shown('Skitto')]).toEqual([true, true]);
   await press('Long Press to Recharge');
   expect([shown('Data Save Successfullay-:)'), await AsyncStorage.getItem('numberInfo')]).toEqual([
-    true, '{"number":"01711111111","operator":"sk","operatortype":"Prepaid"}',
+    true,
+    '{"number":"01711111111","operator":"sk","operatortype":"Prepaid"}',
   ]);
   expect(sandbox.state.movements).toEqual([]);
 });
@@ -293,7 +309,12 @@ test('cashback follows the member, the operator and the rates', () => {
     rechargefirstlevelcommcustomer: [{comm: '25'}],
   };
   const cases: [amount: number, operator: OperatorCode, status: number, tRent: unknown, cashback: number][] = [
-    [100, 'rb', 1, 0, 1], [50, 'gp', 0, '0', 0.375], [100, 'at', 1, '', 1], [60, 'sk', 1, 0, 0.48], [100, 'rb', 1, 1, 0], [100, 'rb', 1, undefined, 0],
+    [100, 'rb', 1, 0, 1],
+    [50, 'gp', 0, '0', 0.375],
+    [100, 'at', 1, '', 1],
+    [60, 'sk', 1, 0, 0.48],
+    [100, 'rb', 1, 1, 0],
+    [100, 'rb', 1, undefined, 0],
   ];
   for (const [amount, operator, status, tRent, cashback] of cases) {
     expect(cashbackOf(amount, operator, {status, tRent} as UserRecord, answer)).toBe(cashback);

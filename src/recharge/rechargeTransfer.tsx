@@ -18,7 +18,11 @@ import {filledBy, stillHolds, type Filled, type Offer} from './prefill';
 import {buyers, checkOpen, nameOf, operatorOf, orderPage, payByPoints, type Buyer, type Order} from './requests';
 
 /** In the order in which they speak. */
-function checksOf(buyer: Buyer, {number, amount, operator, type, method, consent: agreed}: Order & {consent: boolean}, {open, title}: Switch): Checks {
+function checksOf(
+  buyer: Buyer,
+  {number, amount, operator, type, method, consent: agreed}: Order & {consent: boolean},
+  {open, title}: Switch,
+): Checks {
   const {shut, consents} = buyers[buyer];
   return [
     [method !== '', 'পেমেন্ট মেথড সিলেক্ট করুন', 'Warning!'],

@@ -8,6 +8,7 @@ import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
 
 /** In what the form of business users differs from that of customers and guests. */
+// prettier-ignore
 export const buyers = {
   business: {
     route: 'MobileRecharge', verified: true, consents: false, method: '', others: 'rechargeAamarpayBusiness', shut: undefined,
@@ -63,5 +64,8 @@ export async function orderPage(buyer: Buyer, {number, amount, operator, type, m
   );
   if (nagad && answer.geturl) return ['NagadRechargeGetway', {link: answer.geturl, invoice}];
   if (nagad || !answer.invoice) throw unusable('No payment page');
-  return ['NagadRechargeGetway', {link: `${settings.web}/java/aamarpay/aamarpay_${buyer}_recharge.php?invoice=${encodeURIComponent(answer.invoice)}`}];
+  return [
+    'NagadRechargeGetway',
+    {link: `${settings.web}/java/aamarpay/aamarpay_${buyer}_recharge.php?invoice=${encodeURIComponent(answer.invoice)}`},
+  ];
 }

@@ -5,10 +5,17 @@ import type {RechargePrefill} from './prefill';
 
 /** Mobile recharge. */
 export const rechargeRoutes = {
-  MobileRecharge: route<(RechargePrefill & {tab?: 'history'}) | undefined>({screen: () => require('./RechargeScreen').RechargeScreen, who: 'member'}),
+  MobileRecharge: route<(RechargePrefill & {tab?: 'history'}) | undefined>({
+    screen: () => require('./RechargeScreen').RechargeScreen,
+    who: 'member',
+  }),
   RechargePackScreen: route<RechargePrefill | undefined>({screen: () => require('./RechargeForm').RechargePackScreen, who: 'member'}),
   RechargeCustomerScreen: route<RechargePrefill | undefined>({screen: () => require('./RechargeForm').RechargeCustomerScreen}),
-  RechargeCommissionHistoryScreen: route({screen: () => require('./histories').RechargeCommissionHistoryScreen, who: 'member', also: ['business']}),
+  RechargeCommissionHistoryScreen: route({
+    screen: () => require('./histories').RechargeCommissionHistoryScreen,
+    who: 'member',
+    also: ['business'],
+  }),
 
   NagadRechargeGetway: paymentRoute(() => require('./paymentPages').NagadRechargeGetway, {also: ['business']}),
   RechargeNagadGateway: paymentRoute(() => require('./paymentPages').RechargeNagadGateway, {also: ['business']}),

@@ -20,7 +20,12 @@ const fields: FormField<Seller>[] = [
     label: 'Active/Inactive Mode :',
     kind: 'own',
     draw: ({label, value, onChange, disabled}) => (
-      <MenuRow title={label} end={<Switch accessibilityLabel={label} disabled={disabled} value={Number(value) === 1} onValueChange={on => onChange(on ? 1 : 0)} />} />
+      <MenuRow
+        title={label}
+        end={
+          <Switch accessibilityLabel={label} disabled={disabled} value={Number(value) === 1} onValueChange={on => onChange(on ? 1 : 0)} />
+        }
+      />
     ),
   },
   {name: 'bKashNumber', label: 'Bkash Mobile Number', kind: 'phone', rule: isMobile, hint: 'Bkash Mobile number is Invalid!'},
@@ -50,7 +55,12 @@ function VoucherPointSettingForm({seller, close}: {seller: Seller; close: () => 
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Form fields={fields.map(field => ({...field, disabled: busy}))} values={values} set={set} />
       </ScrollView>
-      <Buttons row={[{caption: 'CLOSE', color: colors.quiet, disabled: busy, onPress: close}, {caption: 'SAVE', busy, onPress: save}]} />
+      <Buttons
+        row={[
+          {caption: 'CLOSE', color: colors.quiet, disabled: busy, onPress: close},
+          {caption: 'SAVE', busy, onPress: save},
+        ]}
+      />
     </Sheet>
   );
 }

@@ -20,7 +20,10 @@ test('a seller looks at the slip and accepts: the points move once, and both sid
   await openApp('staff', 'MyVoucherPoint');
   const {amount, trnxNumber, id} = mine();
   expect([shown(trnxNumber), shown('৳ 3,000')]).toEqual([true, true]);
-  const place = requests().filter(({status}) => status === 0).toReversed().findIndex(row => row.id === id);
+  const place = requests()
+    .filter(({status}) => status === 0)
+    .toReversed()
+    .findIndex(row => row.id === id);
   await tapAt('Pay Slip', place);
   expect(screen.UNSAFE_queryAllByProps({picture: `${settings.secondApi}/api/downloadFile/voucher/slip-${id}.jpg`})).not.toEqual([]);
   await press('বন্ধ');
@@ -59,7 +62,12 @@ test('a request that the seller’s points don’t cover stays, and can be rejec
   expect([newest.status, here(), shown(newest.trnxNumber)]).toEqual([0, 'MyVoucherPoint', true]);
   await tapAt('Reject', 0);
   await press('YES');
-  expect([newest.status, here(), shown('Rejected'), requests().filter(({status}) => status === 0).length]).toEqual([2, 'MyVoucherPointHistory', true, length - 1]);
+  expect([newest.status, here(), shown('Rejected'), requests().filter(({status}) => status === 0).length]).toEqual([
+    2,
+    'MyVoucherPointHistory',
+    true,
+    length - 1,
+  ]);
 });
 
 test.each(['Accept', 'Reject'])('a request that was answered on another phone goes after its "%s"', async answer => {
@@ -80,7 +88,11 @@ test('while one request is being accepted, the next has to wait', async () => {
   await tapAt('Accept', 1);
   expect([shown(/আগের রিকুয়েস্টটির ফলাফল এখনো জানা যায়নি/), shown('YES')]).toEqual([true, false]);
   await settle(2200);
-  expect(requests().slice(-2).map(({status}) => status)).toEqual([0, 1]);
+  expect(
+    requests()
+      .slice(-2)
+      .map(({status}) => status),
+  ).toEqual([0, 1]);
 });
 
 test('after a lost answer the history tells whether a request was accepted', async () => {
@@ -109,7 +121,12 @@ test('the lists go on behind their last rows, each in its own way', async () => 
   await press('History');
   await reachEnd();
   const cursors = asked('getMyVoucherPointHistory').map(({body}) => [body.fetchId, body.fetchFor, body.types]);
-  expect(cursors).toEqual([[0, '', [0]], [29, '', [0]], [0, '', [1, 2]], [5, 'after', [1, 2]]]);
+  expect(cursors).toEqual([
+    [0, '', [0]],
+    [29, '', [0]],
+    [0, '', [1, 2]],
+    [5, 'after', [1, 2]],
+  ]);
 });
 
 test('points go to whole mobile numbers alone, and once', async () => {
@@ -160,7 +177,11 @@ describe('the seller’s settings', () => {
     expect(shown('Bkash Number Invalid!')).toBe(true);
     await type({'Bkash Mobile Number': '01711111111', 'Nagad Mobile Number': '12345678901'});
     await press('SAVE');
-    expect([shown('Nagad Number Invalid!'), shown('Nagad Mobile number is Invalid!'), asked('saveVoucherPointSetting').length]).toEqual([true, true, 0]);
+    expect([shown('Nagad Number Invalid!'), shown('Nagad Mobile number is Invalid!'), asked('saveVoucherPointSetting').length]).toEqual([
+      true,
+      true,
+      0,
+    ]);
     await type({'Nagad Mobile Number': '01811111111', 'Bank Name': 'City Bank'});
     // What was typed stays until the server has it.
     sandbox.trouble('no answer', 'saveVoucherPointSetting', 1);

@@ -52,4 +52,10 @@ export const reject = (row: Row) =>
   });
 
 /** Gives out points by hand. */
-export const sendByHand = sendPoints({title: 'Voucher Point Send Balance', number: 'Enter Mobile Number', amount: 'Amount', close: 'CLOSE', submit: 'SEND'});
+export const sendByHand = sendPoints({
+  title: 'Voucher Point Send Balance',
+  number: 'Enter Mobile Number',
+  amount: 'Amount',
+  close: 'CLOSE',
+  submit: 'SEND',
+});

@@ -37,7 +37,13 @@ export const AppFrame = memo(function AppFrame({guest}: {guest: boolean}) {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queryClient}>
         {/* Another one for whoever comes next: a browser's way back would lead into what the last one had open, and what they were asked is nobody else's question. */}
-        <NavigationContainer key={String(guest)} ref={navigation} theme={theme} linking={linking} onReady={acceptTaps} onStateChange={catchStrayTap}>
+        <NavigationContainer
+          key={String(guest)}
+          ref={navigation}
+          theme={theme}
+          linking={linking}
+          onReady={acceptTaps}
+          onStateChange={catchStrayTap}>
           <StatusStrip>{guest ? <DrawerNavigator /> : <MainDrawerNavigator />}</StatusStrip>
           <DialogHost />
           <ToastHost />

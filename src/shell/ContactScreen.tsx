@@ -20,7 +20,14 @@ const empty = {name: '', mobile: '', email: '', subject: '', message: ''};
 const fields: FormField<typeof empty>[] = [
   {name: 'name', label: 'Name', quietLabel: true, required: 'Please enter name'},
   {name: 'mobile', label: 'Mobile', quietLabel: true, required: 'Please enter mobile', rule: isMobile, kind: 'phone'},
-  {name: 'email', label: 'Email', quietLabel: true, required: 'Please enter Email', rule: text => /^\S+@\S+\.\S+$/.test(text.trim()), kind: 'email'},
+  {
+    name: 'email',
+    label: 'Email',
+    quietLabel: true,
+    required: 'Please enter Email',
+    rule: text => /^\S+@\S+\.\S+$/.test(text.trim()),
+    kind: 'email',
+  },
   {name: 'subject', label: 'Subject', quietLabel: true, required: 'Please enter subject'},
   {name: 'message', label: 'Message', quietLabel: true, required: 'Please enter message', kind: 'long'},
 ];
@@ -44,7 +51,9 @@ export const ContactScreen = () => (
         <Image source={require('../../assets/support.png')} style={styles.picture} />
       </Way>
       <Way title="Our Email" icon="mail-outline">
-        <Text selectable style={type.body}>{contact.email}</Text>
+        <Text selectable style={type.body}>
+          {contact.email}
+        </Text>
       </Way>
       <Way title="Our Social Link:">
         {links.map(({caption, icon, color, address}) => (
@@ -69,7 +78,13 @@ const Way = ({title, icon, onPress, children}: {title: string; icon?: IconName; 
       {children}
     </Card>
   );
-  return onPress ? <Pressable role="link" aria-label={title} onPress={onPress}>{card}</Pressable> : card;
+  return onPress ? (
+    <Pressable role="link" aria-label={title} onPress={onPress}>
+      {card}
+    </Pressable>
+  ) : (
+    card
+  );
 };
 
 /** Hands the message to the phone's mail program. What was typed stays: nobody knows whether it's sent from there. */
@@ -97,6 +112,14 @@ const styles = StyleSheet.create({
   address: {textAlign: 'justify'},
   link: {fontSize: font.header, color: colors.accent},
   picture: {width: 50, height: 50, borderWidth: 2, borderRadius: 25, borderColor: colors.accent},
-  social: {width: '70%', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m, borderRadius: radius.s},
+  social: {
+    width: '70%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    borderRadius: radius.s,
+  },
   caption: {fontSize: font.title, color: colors.white},
 });

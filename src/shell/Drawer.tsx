@@ -18,7 +18,12 @@ const shared = <Header />;
 
 const screens = (routes: RouteTable) =>
   Object.entries(routes).map(([name, entry]) => (
-    <Drawer.Screen key={name} name={name} getComponent={() => (entry.inner ? stackOf(entry.inner) : opened(entry))} options={{headerShown: entry.header === undefined, header: () => shared}} />
+    <Drawer.Screen
+      key={name}
+      name={name}
+      getComponent={() => (entry.inner ? stackOf(entry.inner) : opened(entry))}
+      options={{headerShown: entry.header === undefined, header: () => shared}}
+    />
   ));
 
 const options = {headerShown: false};
@@ -27,8 +32,16 @@ const options = {headerShown: false};
 const Later = ({children}: {children: ReactNode}) => (useLater(500) ? <Mishap>{children}</Mishap> : null);
 
 // One element for good: the drawer draws its menu anew whenever a screen opens.
-const guestMenu = <Later><GuestMenu /></Later>;
-const memberMenu = <Later><Sidebar /></Later>;
+const guestMenu = (
+  <Later>
+    <GuestMenu />
+  </Later>
+);
+const memberMenu = (
+  <Later>
+    <Sidebar />
+  </Later>
+);
 
 /** The guest's drawer. */
 export const DrawerNavigator = () => (

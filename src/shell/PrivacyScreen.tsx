@@ -1,4 +1,6 @@
 import {privacy} from './content/privacy';
 import {TextPage} from './TextPage';
 
-export const PrivacyScreen = () => <TextPage title="Privacy Policy" picture={require('../../assets/privacy_policy.jpg')} text={privacy} lineHeight={30} />;
+export const PrivacyScreen = () => (
+  <TextPage title="Privacy Policy" picture={require('../../assets/privacy_policy.jpg')} text={privacy} lineHeight={30} />
+);

@@ -54,9 +54,13 @@ export function Sidebar() {
 function UserCard({user}: {user: UserRecord | null}) {
   const [busy, setBusy] = useState(false);
   const complete = user ? profileVerified(user, 'all') : '';
-  const label = useLoad(['accountLabel', user?.id, complete], async () => (await getCoursePurchaseStatus(user!.id, Number(complete))) || null, {
-    enabled: !!user,
-  });
+  const label = useLoad(
+    ['accountLabel', user?.id, complete],
+    async () => (await getCoursePurchaseStatus(user!.id, Number(complete))) || null,
+    {
+      enabled: !!user,
+    },
+  );
   const refresh = async () => {
     setBusy(true);
     await refreshUser();
@@ -70,11 +74,17 @@ function UserCard({user}: {user: UserRecord | null}) {
       </Pressable>
       {user ? (
         <>
-          <Text selectable style={styles.name}>{user.userName}</Text>
+          <Text selectable style={styles.name}>
+            {user.userName}
+          </Text>
           <PrivateNumber user={user} />
-          <Text selectable style={styles.line}>{label.data || (accountTypes[user.status] ?? 'Suspended Account')}</Text>
+          <Text selectable style={styles.line}>
+            {label.data || (accountTypes[user.status] ?? 'Suspended Account')}
+          </Text>
           {isAssociate(user) ? (
-            <Text onLongPress={() => copy(String(referId(user)))} style={styles.line}>Business Affiliate ID : {referId(user)}</Text>
+            <Text onLongPress={() => copy(String(referId(user)))} style={styles.line}>
+              Business Affiliate ID : {referId(user)}
+            </Text>
           ) : null}
         </>
       ) : null}
@@ -89,7 +99,10 @@ function UserCard({user}: {user: UserRecord | null}) {
 
 /** The user's number, and the switch that hides it from others. It shows what the server says. */
 function PrivateNumber({user: {id, number}}: {user: UserRecord}) {
-  const hidden = useLoad(['privateNumber', id], async () => Number((await main<{status: number}>('other/private_number', {type: 'get', uid: id})).status) === 1);
+  const hidden = useLoad(
+    ['privateNumber', id],
+    async () => Number((await main<{status: number}>('other/private_number', {type: 'get', uid: id})).status) === 1,
+  );
   const toggle = async () => {
     const answer = await otherwise(null, main('other/private_number', {type: 'post', uid: id, status: hidden.data ? 0 : 1}));
     if (succeeded(answer)) await hidden.reload();

@@ -121,11 +121,7 @@ const tabScreen = ({name, label, icon, badge}: Tab, screen: Tab['screen'], key: 
 const Waiting = ({failed, retry}: {failed: boolean; retry: () => unknown}) => (
   <View style={styles.fill}>
     <Header />
-    {failed ? (
-      <Message text="সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।" retry={retry} />
-    ) : (
-      <HomeSkeleton />
-    )}
+    {failed ? <Message text="সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।" retry={retry} /> : <HomeSkeleton />}
   </View>
 );
 

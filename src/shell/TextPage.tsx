@@ -6,20 +6,36 @@ import {colors, font, space} from '../core/ui/tokens';
 
 /** Blank lines part the paragraphs, "# " begins a heading, and what stands between ** is bold. */
 const read = (text: string) =>
-  text.trim().split(/\n\s*\n/).map(paragraph => ({
-    heading: paragraph.startsWith('# '),
-    parts: paragraph.replace(/^# /, '').replace(/\s*\n\s*/g, ' ').split('**'),
-  }));
+  text
+    .trim()
+    .split(/\n\s*\n/)
+    .map(paragraph => ({
+      heading: paragraph.startsWith('# '),
+      parts: paragraph
+        .replace(/^# /, '')
+        .replace(/\s*\n\s*/g, ' ')
+        .split('**'),
+    }));
 
 type Props = {title: string; picture: ImageSourcePropType; text: string; lineHeight: number};
 
 /** A long text below its picture. */
 export const TextPage = ({title, picture, text, lineHeight}: Props) => (
   <SheetPage picture={picture}>
-    <Text role="heading" style={styles.title}>{title}</Text>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
     {read(text).map(({heading, parts}, place) => (
       <Text key={place} role={heading ? 'heading' : undefined} style={[styles.text, {lineHeight}, heading && styles.heading]}>
-        {parts.map((part, index) => (index % 2 ? <Text key={index} style={styles.bold}>{part}</Text> : part))}
+        {parts.map((part, index) =>
+          index % 2 ? (
+            <Text key={index} style={styles.bold}>
+              {part}
+            </Text>
+          ) : (
+            part
+          ),
+        )}
       </Text>
     ))}
     <Button caption="Back" onPress={goBack} />

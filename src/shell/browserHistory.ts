@@ -1,5 +1,9 @@
 /** The app's own pages in the browser's history, without the steps that pages in frames have taken. Not every browser tells them. */
-type Steps = {entries: () => {key: string; url: string}[]; currentEntry: {index: number}; traverseTo: (key: string) => Record<'committed' | 'finished', Promise<unknown>>};
+type Steps = {
+  entries: () => {key: string; url: string}[];
+  currentEntry: {index: number};
+  traverseTo: (key: string) => Record<'committed' | 'finished', Promise<unknown>>;
+};
 const steps = (globalThis as {navigation?: Steps}).navigation;
 
 /** When the app itself has last gone back or forth. Its browser says so within a second, or never. */

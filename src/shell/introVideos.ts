@@ -48,5 +48,5 @@ export function useIntroVideos() {
     return () => clearInterval(poll);
   }, [reload]);
 
-  return {watched: id === undefined ? true : data ?? (before === String(id) || undefined), failed, reload};
+  return {watched: id === undefined ? true : (data ?? (before === String(id) || undefined)), failed, reload};
 }

@@ -10,11 +10,17 @@ type Params = Record<string, unknown>;
 
 /** What any address may say, since anybody can write one: which thing a route is about, by its number. Mobile numbers are longer, or begin with 0. */
 const numbers = (name: string, params: Params): Params =>
-  Object.fromEntries(Object.entries(params).flatMap(([key, value]) => (needsOf(name).includes(key) && /^[1-9]\d{0,8}$/.test(String(value)) ? [[key, Number(value)]] : [])));
+  Object.fromEntries(
+    Object.entries(params).flatMap(([key, value]) =>
+      needsOf(name).includes(key) && /^[1-9]\d{0,8}$/.test(String(value)) ? [[key, Number(value)]] : [],
+    ),
+  );
 
 /** What an address gives that this tab hasn't written. While developing, the stand-in servers' list of push messages leads here, with their records. */
 const given = (name: string, query: URLSearchParams): Params =>
-  __DEV__ && document.referrer.startsWith(settings.web) ? Object.fromEntries([...query].map(([key, value]) => [key, parse(value) ?? value])) : numbers(name, Object.fromEntries(query));
+  __DEV__ && document.referrer.startsWith(settings.web)
+    ? Object.fromEntries([...query].map(([key, value]) => [key, parse(value) ?? value]))
+    : numbers(name, Object.fromEntries(query));
 
 /** Tells records apart, to name them in an address. */
 const markOf = (text: string) => [...text].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) >>> 0, 7).toString(36);
@@ -43,15 +49,12 @@ export const linking: LinkingOptions<any> = {
     const path = placeOf(name);
     if (!path) return undefined;
     const params = inTab(tab => parse<Params>(tab.getItem(pathname + search))) ?? given(name, searchParams);
-    return path.reduceRight<PartialState<NavigationState> | undefined>(
-      (state, step, depth) => {
-        const route = state ? {name: step, state} : {name: step, params: depth === path.length - 1 ? params : undefined};
-        // What was opened by address has its stack's first screen below it, to go back to.
-        const first = firstOf(path.slice(0, depth));
-        return {routes: first && first !== step ? [{name: first}, route] : [route]};
-      },
-      undefined,
-    );
+    return path.reduceRight<PartialState<NavigationState> | undefined>((state, step, depth) => {
+      const route = state ? {name: step, state} : {name: step, params: depth === path.length - 1 ? params : undefined};
+      // What was opened by address has its stack's first screen below it, to go back to.
+      const first = firstOf(path.slice(0, depth));
+      return {routes: first && first !== step ? [{name: first}, route] : [route]};
+    }, undefined);
   },
   getPathFromState(state) {
     const {path, params} = inView(state as NavigationState);

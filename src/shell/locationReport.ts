@@ -8,7 +8,12 @@ import {toast} from '../core/ui/toast';
 const EVERY = 900_000;
 
 const setMyCurrentLocation = (uid: number, latitude: number, longitude: number, latitude2: number, longitude2: number, coords: object) =>
-  otherwise(undefined, second.post('/api/setMyCurrentLocation/save', {uid, latitude, longitude, latitude2, longitude2, coords: JSON.stringify(coords)}).then(() => undefined));
+  otherwise(
+    undefined,
+    second
+      .post('/api/setMyCurrentLocation/save', {uid, latitude, longitude, latitude2, longitude2, coords: JSON.stringify(coords)})
+      .then(() => undefined),
+  );
 
 async function report(userId: number) {
   const coords = await otherwise(null, locate(true));

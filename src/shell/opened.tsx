@@ -18,7 +18,8 @@ export function opened(entry: Route): FunctionComponent<any> {
   function Opened({route: {params = {}}}: Props) {
     const user = useUser();
     const content = () => {
-      if (entry.who && !user) return <Message text="এই পেজটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} />;
+      if (entry.who && !user)
+        return <Message text="এই পেজটি দেখতে লগইন করুন" action="লগইন/রেজিস্ট্রেশন" onPress={() => openRoute('SignIn')} />;
       if (entry.who === 'staff' && Number(user?.isAdmin) !== 1) return <Message text="এই পেজটি শুধু স্টাফদের জন্য" />;
       if (typeof entry.who === 'function' && !entry.who(user!)) return <Message text="এই পেজটি দেখার অনুমতি আপনার নেই।" />;
       if (entry.needs?.some(name => params[name] === undefined)) return <Message text="এখানে দেখানোর মতো কিছু নেই" />;

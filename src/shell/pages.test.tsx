@@ -17,7 +17,10 @@ test('a start shows the splash screen, below which the home screen gets ready wi
   const {user, token} = sandbox.state.members.find(({user: {id}}) => id === accounts.customer.id)!;
   for (const [key, value] of Object.entries({users: JSON.stringify(user), token, pmn: user.number})) await setLocalStorageData(key, value);
   // For a permission, and whether to join the group: a tile has that caption too.
-  const questions = () => [jest.mocked(mayLocate).mock.calls.length, screen.queryAllByText('গ্রুপে যুক্ত হোন', {includeHiddenElements: true}).length - 1];
+  const questions = () => [
+    jest.mocked(mayLocate).mock.calls.length,
+    screen.queryAllByText('গ্রুপে যুক্ত হোন', {includeHiddenElements: true}).length - 1,
+  ];
 
   render(<App />);
   screen.getByText(`Version: ${version}`);
@@ -35,7 +38,13 @@ test('a start shows the splash screen, below which the home screen gets ready wi
 });
 
 describe('the contact page', () => {
-  const message = {Name: 'Rahim', Mobile: '01711111111', Email: 'rahim@mail.example', Subject: 'Order 7 & 8', Message: 'Where is it?\nThank you'};
+  const message = {
+    Name: 'Rahim',
+    Mobile: '01711111111',
+    Email: 'rahim@mail.example',
+    Subject: 'Order 7 & 8',
+    Message: 'Where is it?\nThank you',
+  };
 
   test('says which fields are wrong, and writes the mail once none is', async () => {
     await openApp('guest', 'Contact');

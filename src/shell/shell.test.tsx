@@ -68,7 +68,11 @@ describe('openRoute', () => {
     await go('KivoShopMainScreen');
     expect(stack().map(({name}) => name)).toEqual(['Home', 'KivoShopMainScreen']);
     for (const id of [1, 2]) await go('History Details', {userpm: {id}});
-    expect(stack().slice(2).map(({params}) => params)).toEqual([{userpm: {id: 1}}, {userpm: {id: 2}}]);
+    expect(
+      stack()
+        .slice(2)
+        .map(({params}) => params),
+    ).toEqual([{userpm: {id: 1}}, {userpm: {id: 2}}]);
   });
 
   test('reaches every navigator from any other', async () => {

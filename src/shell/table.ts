@@ -29,6 +29,7 @@ import {vendorRoutes} from '../vendor/routes';
 import {videoRoutes} from '../videos/routes';
 import {mainWalletRoutes, walletStacks} from '../wallet/routes';
 
+// prettier-ignore
 const areas = [
   homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, subscriptionRoutes, sellerRoutes, professionalRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
   outletRoutes, courseRoutes, doctorRoutes, qelmRoutes, dealerRoutes, travelRoutes, crowdRoutes, bloodRoutes, notificationRoutes, staffRoutes, clubRoutes, chatRoutes,
@@ -44,7 +45,8 @@ export const mainRoutes = Object.assign({}, ...areas) as Together<typeof areas>;
 export const namedTwice = areas.flatMap(Object.keys).filter((name, place, all) => all.indexOf(name) !== place);
 
 /** The main stack's routes that also open elsewhere, so that back leads to where the person was. */
-export const alsoIn = (place: Elsewhere): RouteTable => Object.fromEntries(Object.entries(mainRoutes as RouteTable).filter(([, {also}]) => also?.includes(place)));
+export const alsoIn = (place: Elsewhere): RouteTable =>
+  Object.fromEntries(Object.entries(mainRoutes as RouteTable).filter(([, {also}]) => also?.includes(place)));
 
 const everyone = {
   About: route({screen: () => require('./AboutScreen').AboutScreen}),
@@ -108,7 +110,11 @@ layOut(
 );
 
 /** The routes within a table's stacks, all together. */
-type Within<Table> = {[Name in keyof Table]: Table[Name] extends Stack<infer Routes> ? (routes: Routes) => void : never}[keyof Table] extends (routes: infer All) => void ? All : never;
+type Within<Table> = {
+  [Name in keyof Table]: Table[Name] extends Stack<infer Routes> ? (routes: Routes) => void : never;
+}[keyof Table] extends (routes: infer All) => void
+  ? All
+  : never;
 
 type Params = ParamsOf<typeof mainRoutes & typeof guests & typeof members & Within<typeof guests> & Within<typeof members>>;
 declare global {

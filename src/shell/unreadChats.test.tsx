@@ -19,7 +19,8 @@ test('unread is what others wrote last', () => {
     [null, undefined],
     [undefined, undefined],
   ];
-  const countOf = (lastMessage: unknown, participants: unknown = [{email: me}, other]) => roomsOf([{id: 'r', lastMessage, participants, participantsArray: [me, other.email]}], me)[0]?.count;
+  const countOf = (lastMessage: unknown, participants: unknown = [{email: me}, other]) =>
+    roomsOf([{id: 'r', lastMessage, participants, participantsArray: [me, other.email]}], me)[0]?.count;
   expect(cases.map(([lastMessage]) => [lastMessage, countOf(lastMessage)])).toEqual(cases);
   // Nobody can open a room that has no partner.
   expect([[{email: me}, {email: me}], null].map(people => countOf({user: other, count: 2}, people))).toEqual([undefined, undefined]);

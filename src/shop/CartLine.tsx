@@ -27,7 +27,12 @@ export type CartProduct = Row & {
 export type Line = Chosen & {quantity: number; price: string; income: number; total: number};
 
 const begun = ({discountedPrice, price, inputprice}: CartProduct): Line => ({
-  size: '', color: '', quantity: 1, price: String(Math.round(Number(inputprice))), income: Number(price) - Number(discountedPrice), total: Number(inputprice),
+  size: '',
+  color: '',
+  quantity: 1,
+  price: String(Math.round(Number(inputprice))),
+  income: Number(price) - Number(discountedPrice),
+  total: Number(inputprice),
 });
 
 /** Draws the cart's rows. One that is scrolled away ends; what was entered there stays in `lines`. */
@@ -65,7 +70,12 @@ function CartLine({product, lines}: {product: CartProduct; lines: Map<unknown, L
       <Variants product={product} chosen={line} onChange={change} />
       <Field label="বিক্রয় মূল্য (প্রতি আইটেম)" kind="amount" value={line.price} onChange={enter} />
       <Text style={[type.quiet, {color: colors.danger}]}>{`${least} থেকে ${highest} গ্রহণযোগ্য`}</Text>
-      <DetailRows rows={[['আপনার আয় (প্রতি আইটেম)', line.income], ['প্রোডাক্ট এর মোট মূল্য ', `${line.total} TK`]]} />
+      <DetailRows
+        rows={[
+          ['আপনার আয় (প্রতি আইটেম)', line.income],
+          ['প্রোডাক্ট এর মোট মূল্য ', `${line.total} TK`],
+        ]}
+      />
     </Card>
   );
 }

@@ -26,7 +26,16 @@ export const Discounts = ({discounts}: {discounts: Discount[]}) => (
 
 const styles = StyleSheet.create({
   strip: {gap: space.s, padding: space.s},
-  banner: {width: 220, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: space.s, padding: space.m, borderRadius: radius.m},
+  banner: {
+    width: 220,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.s,
+    padding: space.m,
+    borderRadius: radius.m,
+  },
   head: {width: '100%', color: colors.white},
   percent: {fontSize: font.huge, fontWeight: 'bold', color: '#FFEB3B'},
 });

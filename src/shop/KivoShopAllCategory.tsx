@@ -20,7 +20,11 @@ export function KivoShopAllCategory() {
         extraData={chosen}
         keyExtractor={({catid}) => String(catid)}
         renderItem={({item}) => (
-          <Pressable role="tab" aria-selected={item === chosen} onPress={() => setChosen(item)} style={[styles.category, item === chosen && styles.chosen]}>
+          <Pressable
+            role="tab"
+            aria-selected={item === chosen}
+            onPress={() => setChosen(item)}
+            style={[styles.category, item === chosen && styles.chosen]}>
             <Image source={require('../../assets/KivoShopWork/caticon.png')} style={styles.icon} />
             <Text style={styles.name}>{item.name}</Text>
           </Pressable>
@@ -35,11 +39,16 @@ export function KivoShopAllCategory() {
         data={Object.entries(chosen.below)}
         keyExtractor={([id]) => id}
         renderItem={({item: [id, name]}) => (
-          <Pressable role="button" onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid: Number(id)})} style={styles.subcategory}>
+          <Pressable
+            role="button"
+            onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid: Number(id)})}
+            style={styles.subcategory}>
             <View style={styles.disc}>
               <Image source={require('../../assets/KivoShopWork/subcat.png')} style={styles.sign} />
             </View>
-            <Text numberOfLines={2} style={styles.caption}>{name.toUpperCase()}</Text>
+            <Text numberOfLines={2} style={styles.caption}>
+              {name.toUpperCase()}
+            </Text>
           </Pressable>
         )}
       />
@@ -50,7 +59,15 @@ export function KivoShopAllCategory() {
 const styles = StyleSheet.create({
   page: {flexDirection: 'row'},
   categories: {flex: 1},
-  category: {height: 100, alignItems: 'center', justifyContent: 'center', gap: space.xs, borderLeftWidth: 5, borderLeftColor: '#004BD1', backgroundColor: colors.white},
+  category: {
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    borderLeftWidth: 5,
+    borderLeftColor: '#004BD1',
+    backgroundColor: colors.white,
+  },
   chosen: {borderLeftColor: colors.primary, backgroundColor: colors.line},
   icon: {width: 40, height: 40},
   name: {textAlign: 'center', fontSize: font.tiny, color: colors.quiet},
@@ -58,7 +75,16 @@ const styles = StyleSheet.create({
   subcategories: {flexGrow: 2, flexBasis: 0},
   grid: {gap: space.s, padding: space.s},
   pair: {gap: space.s},
-  subcategory: {flex: 1, maxWidth: '49%', height: 100, alignItems: 'center', justifyContent: 'center', gap: space.xs, borderRadius: radius.s, backgroundColor: '#137C6D'},
+  subcategory: {
+    flex: 1,
+    maxWidth: '49%',
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    borderRadius: radius.s,
+    backgroundColor: '#137C6D',
+  },
   disc: {width: 45, height: 45, alignItems: 'center', justifyContent: 'center', borderRadius: 23, backgroundColor: '#1EBDA5'},
   sign: {width: 20, height: 20},
   caption: {paddingHorizontal: space.xs, textAlign: 'center', fontSize: font.tiny, color: colors.white},

@@ -14,7 +14,12 @@ import {findVendors, type Vendor} from './requests';
 export function KivoShopAllVendors() {
   const [text, setText] = useState('');
   const [asked, setAsked] = useState<string>();
-  const list = usePagedList({key: ['foundVendors', asked], page: () => findVendors(asked!), rowsToGoOn: Infinity, enabled: asked !== undefined});
+  const list = usePagedList({
+    key: ['foundVendors', asked],
+    page: () => findVendors(asked!),
+    rowsToGoOn: Infinity,
+    enabled: asked !== undefined,
+  });
   const search = () => (text === asked ? list.reload() : setAsked(text));
   return (
     <Page still>

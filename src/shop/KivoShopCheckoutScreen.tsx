@@ -54,7 +54,15 @@ function Checkout({product, reseller}: Ordered) {
   const goOn = () => {
     if (!fair) return toast.warn(`প্রোডাক্ট টির মূল্য ${Math.round(unit)} থেকে ${Math.round(highest)} এর মধ্যে রাখুন`, {hideAfter: 4000});
     openRoute('KivoShopAddressScreen', {
-      totalincome: income, orderamount: order, totalproductprice: total, qnty: quantity, pid, ...chosen, inputprice: typed ?? price, cashback, currentImage,
+      totalincome: income,
+      orderamount: order,
+      totalproductprice: total,
+      qnty: quantity,
+      pid,
+      ...chosen,
+      inputprice: typed ?? price,
+      cashback,
+      currentImage,
     });
   };
   return (

@@ -31,7 +31,11 @@ export function KivoShopMainScreen() {
   const reselling = useReselling();
   useNoticeBoard('reseller');
   const parts = useQueries({queries: ([1, 2, 3] as const).map(part => ({...content(part), enabled: false}))});
-  const list = usePagedList<Product>({key: ['products', 'forYou'], page: last => (last ? askSuggestions(last) : firstPage()), rowsToGoOn: 8});
+  const list = usePagedList<Product>({
+    key: ['products', 'forYou'],
+    page: last => (last ? askSuggestions(last) : firstPage()),
+    rowsToGoOn: 8,
+  });
   // Guests see resellers' prices; members whose standing can't be had see customers'.
   const role = reselling.role ?? (reselling.failed ? 0 : undefined);
   const sections = shelves.flatMap(shelf => {
@@ -48,7 +52,12 @@ export function KivoShopMainScreen() {
         list={list}
         role={role}
         onRefresh={refresh}
-        head={[...shopHead(reselling), ...sections, <PopularCategories key="categories" />, <SectionTitle key="forYou" title="আপনার প্রয়োজনীয় আরো পণ্য" />]}
+        head={[
+          ...shopHead(reselling),
+          ...sections,
+          <PopularCategories key="categories" />,
+          <SectionTitle key="forYou" title="আপনার প্রয়োজনীয় আরো পণ্য" />,
+        ]}
       />
       <TutorialCommonScreen data="resellerUserTutorials" />
     </Page>

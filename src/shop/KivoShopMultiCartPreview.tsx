@@ -7,7 +7,11 @@ import type {CartProduct} from './CartLine';
 import {askCartPreview} from './requests';
 
 const row = ({name, img1, discountedPrice}: CartProduct) => (
-  <ItemRow picture={img1 ? productPicture(img1) : undefined} name={name ?? ''} lines={[discountedPrice !== undefined && `TK ${discountedPrice}`]} />
+  <ItemRow
+    picture={img1 ? productPicture(img1) : undefined}
+    name={name ?? ''}
+    lines={[discountedPrice !== undefined && `TK ${discountedPrice}`]}
+  />
 );
 
 /** What would be ordered of the phone's cart. */

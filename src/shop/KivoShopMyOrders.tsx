@@ -16,4 +16,6 @@ const words = {search: 'সার্চ অর্ডার', invoice: 'ইনভ
 const open = ({id}: OrderRow) => openRoute('KivoShopOrderDetails', {orderid: id});
 
 /** What the member has ordered in the shop. */
-export const KivoShopMyOrders = () => <OrderTabs title="আমার অর্ডার" name="shopOrders" tabs={tabs} ask={askMyOrders} onOpen={open} words={words} />;
+export const KivoShopMyOrders = () => (
+  <OrderTabs title="আমার অর্ডার" name="shopOrders" tabs={tabs} ask={askMyOrders} onOpen={open} words={words} />
+);

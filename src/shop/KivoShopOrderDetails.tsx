@@ -20,7 +20,9 @@ export function KivoShopOrderDetails({orderid}: {orderid: number | string}) {
     <OrderPage
       side={buyer}
       load={load}
-      income={resells && !fruitless.includes(Number(status)) ? ['আমার আয় হয়েছে : ', roundTaka(extraIncom), {color: colors.primary}] : undefined}
+      income={
+        resells && !fruitless.includes(Number(status)) ? ['আমার আয় হয়েছে : ', roundTaka(extraIncom), {color: colors.primary}] : undefined
+      }
     />
   );
 }

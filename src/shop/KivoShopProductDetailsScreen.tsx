@@ -21,7 +21,8 @@ export function KivoShopProductDetailsScreen({item}: {item: number | string}) {
   const subcatid = product?.subcat;
   const related = usePagedList<Product>({
     key: ['products', 'related', subcatid],
-    page: last => askProducts(last ? {sectionedmore: 'category', subcatid, lastid: last.id} : {sectioned: 'category', subcatid}, {rows: ['products']}),
+    page: last =>
+      askProducts(last ? {sectionedmore: 'category', subcatid, lastid: last.id} : {sectioned: 'category', subcatid}, {rows: ['products']}),
     enabled: !!product,
   });
   const role = useShopRole(0);
@@ -43,9 +44,13 @@ export function KivoShopProductDetailsScreen({item}: {item: number | string}) {
         head={[
           <VendorBar key="vendor" product={product} />,
           <ProductPictures key="pictures" {...page} />,
-          ...(inCart ? [<Button key="cart" caption={`অর্ডার করুন (${inCart})`} onPress={() => void order('KivoShopCheckoutScreenMultiple')} />] : []),
+          ...(inCart
+            ? [<Button key="cart" caption={`অর্ডার করুন (${inCart})`} onPress={() => void order('KivoShopCheckoutScreenMultiple')} />]
+            : []),
           <Card key="name" style={styles.name}>
-            <Text selectable style={type.heading}>{product.Name}</Text>
+            <Text selectable style={type.heading}>
+              {product.Name}
+            </Text>
             <Button arrow caption="বিস্তারিত দেখুন" onPress={() => openRoute('KivoShopProductDetailsScreenNew', {item: id})} />
           </Card>,
           <SectionTitle key="related" title="আপনার পছন্দ হতে পারে এমন আরো পণ্য" />,

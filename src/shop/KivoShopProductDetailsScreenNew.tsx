@@ -22,7 +22,12 @@ import {useProduct, type OpenProduct} from './useProduct';
 export function KivoShopProductDetailsScreenNew({item}: {item: number | string}) {
   const page = useProduct(item);
   const {product, reload} = page;
-  const suggested = usePagedList<Product>({key: ['products', 'suggested', String(item)], page: askSuggestions, rowsToGoOn: 8, enabled: !!product});
+  const suggested = usePagedList<Product>({
+    key: ['products', 'suggested', String(item)],
+    page: askSuggestions,
+    rowsToGoOn: 8,
+    enabled: !!product,
+  });
   const role = useShopRole(0);
   if (!product) return <ProductMissing page={page} />;
   const refresh = () => {
@@ -52,7 +57,9 @@ export function KivoShopProductDetailsScreenNew({item}: {item: number | string})
 function FootBar({page: {product, data, change}}: {page: OpenProduct}) {
   const user = useUser();
   const {ID, vendorid} = product!;
-  const {data: partner} = useLoad(['chatPartner', String(vendorid)], () => findChatUser(vendorid), {enabled: !!user && Number(vendorid) !== user.id});
+  const {data: partner} = useLoad(['chatPartner', String(vendorid)], () => findChatUser(vendorid), {
+    enabled: !!user && Number(vendorid) !== user.id,
+  });
   const kept = Number(data?.fevoritestatus) === 1;
   const [keep, keeping] = useAction(async () => {
     if (!user) return openRoute('SignIn');
@@ -63,7 +70,13 @@ function FootBar({page: {product, data, change}}: {page: OpenProduct}) {
     <View style={styles.foot}>
       <Buttons
         row={[
-          {small: true, caption: kept ? 'ফেভারিট করা হয়েছে' : 'ফেভারিট করে রাখুন', color: kept ? colors.good : colors.accent, busy: keeping, onPress: kept ? undefined : keep},
+          {
+            small: true,
+            caption: kept ? 'ফেভারিট করা হয়েছে' : 'ফেভারিট করে রাখুন',
+            color: kept ? colors.good : colors.accent,
+            busy: keeping,
+            onPress: kept ? undefined : keep,
+          },
           {small: true, caption: 'স্টোর দেখুন', color: colors.primary, onPress: () => openRoute('KivoShopVendorsProduct', {vendorid})},
           ...(partner ? [{small: true, caption: 'চ্যাট', onPress: () => openRoute('ChatMain', {perticipentUser: partner})}] : []),
         ]}
@@ -72,4 +85,6 @@ function FootBar({page: {product, data, change}}: {page: OpenProduct}) {
   );
 }
 
-const styles = StyleSheet.create({foot: {padding: space.s, borderTopWidth: 1, borderTopColor: colors.border, backgroundColor: colors.white}});
+const styles = StyleSheet.create({
+  foot: {padding: space.s, borderTopWidth: 1, borderTopColor: colors.border, backgroundColor: colors.white},
+});

@@ -11,7 +11,10 @@ import {shopHead} from './shopHead';
 /** What resellers can choose from. */
 export function KivoShopReselProduct() {
   const reselling = useReselling();
-  const list = usePagedList<Product>({key: ['products', 'resell'], page: last => askProducts({resellProducts: last?.id ?? 0}, {rows: ['resellProducts']})});
+  const list = usePagedList<Product>({
+    key: ['products', 'resell'],
+    page: last => askProducts({resellProducts: last?.id ?? 0}, {rows: ['resellProducts']}),
+  });
   const refresh = () => {
     void list.reload();
     void reselling.reload();
@@ -25,7 +28,11 @@ export function KivoShopReselProduct() {
         picture={mainPicture}
         empty="No Products Available"
         onRefresh={refresh}
-        head={[...shopHead(reselling, true), <PopularCategories key="categories" ptype="resell" />, <SectionTitle key="all" title="আপনার প্রয়োজনীয় পণ্য" />]}
+        head={[
+          ...shopHead(reselling, true),
+          <PopularCategories key="categories" ptype="resell" />,
+          <SectionTitle key="all" title="আপনার প্রয়োজনীয় পণ্য" />,
+        ]}
       />
     </Page>
   );

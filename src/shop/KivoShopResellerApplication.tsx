@@ -31,12 +31,18 @@ export function KivoShopResellerApplication() {
   return (
     <SheetPage title="রিসেলিং করে আয় করুন">
       {paragraphs.map(text => (
-        <Text key={text} style={type.body}>{text}</Text>
+        <Text key={text} style={type.body}>
+          {text}
+        </Text>
       ))}
       <View style={styles.consent}>
         <Switch value={agreed} onValueChange={setAgreed} accessibilityLabel="কিভো রিসেলিং নীতিমালার সাথে একমত পোষণ করিলাম।" />
         <Text style={[type.body, styles.text]}>
-          আমি এতদ্বারা ঘোষণা করছি যে, আমি <Text role="link" onPress={() => void showResellerPolicy()} style={styles.link}>কিভো রিসেলিং নীতিমালার</Text> সাথে একমত পোষণ করিলাম।
+          আমি এতদ্বারা ঘোষণা করছি যে, আমি{' '}
+          <Text role="link" onPress={() => void showResellerPolicy()} style={styles.link}>
+            কিভো রিসেলিং নীতিমালার
+          </Text>{' '}
+          সাথে একমত পোষণ করিলাম।
         </Text>
       </View>
       <Button caption="রিসেলিং এর জন্য আবেদন করুন" busy={applying} onPress={apply} />

@@ -19,7 +19,9 @@ export function KivoShopSearchScreen({ptype}: {ptype?: string}) {
         data={asked ? words : []}
         keyExtractor={(word, place) => `${place} ${word}`}
         ListHeaderComponent={<Field label="প্রোডাক্ট সার্চ" {...box} onSubmit={find} end={{icon: 'search', label: 'সার্চ', onPress: find}} />}
-        renderItem={({item}) => <MenuRow title={item} icon="search-outline" onPress={() => openRoute('KivoShopProductSearchScreen', {searchitem: item, ptype})} />}
+        renderItem={({item}) => (
+          <MenuRow title={item} icon="search-outline" onPress={() => openRoute('KivoShopProductSearchScreen', {searchitem: item, ptype})} />
+        )}
       />
     </Page>
   );

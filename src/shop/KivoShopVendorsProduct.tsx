@@ -73,7 +73,9 @@ function Albums({vendorid}: {vendorid: number | string}) {
       {albums.map(({id, name}) => (
         <Pressable key={id} role="button" onPress={() => openRoute('KivoShopAlbumProducts', {albumid: id})} style={styles.album}>
           <Image source={fixedPicture('album1')} style={styles.cover} />
-          <Text numberOfLines={3} style={[type.quiet, styles.centred]}>{name}</Text>
+          <Text numberOfLines={3} style={[type.quiet, styles.centred]}>
+            {name}
+          </Text>
         </Pressable>
       ))}
     </View>
@@ -84,9 +86,26 @@ const styles = StyleSheet.create({
   banner: {height: 150, margin: space.s, borderRadius: radius.s},
   search: {marginHorizontal: space.l, marginTop: -space.xl},
   row: {flexDirection: 'row', gap: space.s, padding: space.s},
-  tile: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: space.xs, paddingVertical: space.s, borderRadius: radius.s, backgroundColor: colors.white},
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.xs,
+    paddingVertical: space.s,
+    borderRadius: radius.s,
+    backgroundColor: colors.white,
+  },
   centred: {textAlign: 'center'},
   albums: {flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingHorizontal: space.s},
-  album: {width: '31.5%', alignItems: 'center', gap: space.xs, padding: space.s, borderWidth: 1, borderRadius: radius.s, borderColor: colors.border, backgroundColor: colors.white},
+  album: {
+    width: '31.5%',
+    alignItems: 'center',
+    gap: space.xs,
+    padding: space.s,
+    borderWidth: 1,
+    borderRadius: radius.s,
+    borderColor: colors.border,
+    backgroundColor: colors.white,
+  },
   cover: {width: 55, height: 55},
 });

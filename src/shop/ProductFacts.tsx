@@ -22,8 +22,16 @@ function pricesOf(product: ProductDetails, reseller: boolean): Detail[] {
   const now = unitPrice(product);
   return [
     ['নিয়মিত মূল্য :', known(regularPrice, 'টাকা'), {struck: Number(discountAmount) > 0}],
-    ['ডিসকাউন্ট দিয়ে বর্তমান মূল্য :', `${Number.isNaN(now) ? '–' : reseller ? Math.round(now) : now} টাকা`, {large: true, color: colors.accent}],
-    ['প্রোডাক্ট টি সর্বোচ্চ বিক্রয় করতে পারবেন :', reseller && price !== undefined ? `${Math.round(Number(price))} টাকা` : undefined, {color: colors.primary}],
+    [
+      'ডিসকাউন্ট দিয়ে বর্তমান মূল্য :',
+      `${Number.isNaN(now) ? '–' : reseller ? Math.round(now) : now} টাকা`,
+      {large: true, color: colors.accent},
+    ],
+    [
+      'প্রোডাক্ট টি সর্বোচ্চ বিক্রয় করতে পারবেন :',
+      reseller && price !== undefined ? `${Math.round(Number(price))} টাকা` : undefined,
+      {color: colors.primary},
+    ],
   ];
 }
 
@@ -36,7 +44,16 @@ function namesOf(names: Record<string, string> | null | undefined) {
 /** What a vendor hasn't told stays away. */
 const known = (value: unknown, unit: string) => ([undefined, null, ''].includes(value as null) ? undefined : `${value} ${unit}`);
 
-function termsOf({deliveryDuration, vendorLocation, deliveryCharge, size, color, ontimeDelivery, responseRate, guarenty}: ProductDetails): Detail[] {
+function termsOf({
+  deliveryDuration,
+  vendorLocation,
+  deliveryCharge,
+  size,
+  color,
+  ontimeDelivery,
+  responseRate,
+  guarenty,
+}: ProductDetails): Detail[] {
   const [inside, outside] = Object.values(deliveryCharge ?? {}).map(charge => known(charge, 'টাকা'));
   const places = vendorLocation ? [vendorLocation, `Out Of ${vendorLocation}`] : ['', ''];
   const charge = [inside, outside].flatMap((price, place) => (price ? `${places[place]} ${price}`.trim() : [])).join('\n');
@@ -74,22 +91,42 @@ export function ProductFacts({page, product}: {page: OpenProduct; product: Produ
     toast.done('পণ্যের বিবরণ কপি হয়েছে', {title: 'সফল', hideAfter: 4000});
   };
   const tiles = [
-    {title: 'রিভিউ দেখুন', under: <><Stars stars={rating?.overall} /><Text style={type.quiet}>({rating?.total ?? 0})</Text></>, press: () => openRoute('KivoShopRatingScreen', {productid: product.ID})},
-    {title: 'এই প্রোডাক্ট সম্পর্কে', under: <Text style={styles.link}>অ্যাডমিন কে রিপোর্ট করুন</Text>, press: () => askReport(id, data?.reports ?? [])},
+    {
+      title: 'রিভিউ দেখুন',
+      under: (
+        <>
+          <Stars stars={rating?.overall} />
+          <Text style={type.quiet}>({rating?.total ?? 0})</Text>
+        </>
+      ),
+      press: () => openRoute('KivoShopRatingScreen', {productid: product.ID}),
+    },
+    {
+      title: 'এই প্রোডাক্ট সম্পর্কে',
+      under: <Text style={styles.link}>অ্যাডমিন কে রিপোর্ট করুন</Text>,
+      press: () => askReport(id, data?.reports ?? []),
+    },
     {title: 'রিফান্ড পলিসি', under: <Text style={styles.link}>দেখুন</Text>, press: showRefundPolicy},
   ];
   return (
     <View style={styles.facts}>
       <Buttons
         row={[
-          {small: true, caption: 'ছবি ডাউনলোড', color: colors.quiet, onPress: () => void FileDownload(productPicture(pictures[place] ?? '').uri)},
+          {
+            small: true,
+            caption: 'ছবি ডাউনলোড',
+            color: colors.quiet,
+            onPress: () => void FileDownload(productPicture(pictures[place] ?? '').uri),
+          },
           {small: true, caption: 'কার্টে যুক্ত করুন', color: colors.quiet, onPress: cart},
           {small: true, caption: inCart ? `অর্ডার করুন (${inCart})` : 'অর্ডার করুন', onPress: buy},
         ]}
       />
       <Card>
         <View style={styles.title}>
-          <Text selectable style={[type.heading, styles.name]}>{Name}</Text>
+          <Text selectable style={[type.heading, styles.name]}>
+            {Name}
+          </Text>
           <Text style={[type.quiet, {color: there ? colors.good : colors.danger}]}>{there ? `মজুদ আছে ${stock}টি` : 'স্টক আউট'}</Text>
         </View>
         <DetailRows rows={pricesOf(product, reseller)} />
@@ -108,7 +145,9 @@ export function ProductFacts({page, product}: {page: OpenProduct; product: Produ
         <DetailRows rows={termsOf(product)} />
       </Card>
       <Card title="পণ্যের বিবরণ :">
-        <Text selectable style={type.body}>{description}</Text>
+        <Text selectable style={type.body}>
+          {description}
+        </Text>
         <Button small caption="কপি করুন" onPress={copy} />
       </Card>
     </View>
@@ -120,7 +159,15 @@ const styles = StyleSheet.create({
   title: {flexDirection: 'row', alignItems: 'baseline', gap: space.m},
   name: {flex: 1},
   tiles: {flexDirection: 'row', gap: space.s},
-  tile: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs, padding: space.s, borderRadius: radius.m, backgroundColor: colors.white},
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    padding: space.s,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+  },
   centred: {textAlign: 'center'},
   link: {textAlign: 'center', color: colors.accent},
 });

@@ -44,7 +44,9 @@ export function productList(name: keyof typeof productLists) {
       }
     };
     const head = [
-      ...(banner ? [<Image key="banner" source={require('../../assets/banner/kivo-platfrom.png')} resizeMode="contain" style={styles.banner} />] : []),
+      ...(banner
+        ? [<Image key="banner" source={require('../../assets/banner/kivo-platfrom.png')} resizeMode="contain" style={styles.banner} />]
+        : []),
       ...(searched === null ? [] : [<SearchBar key="search" text={searched?.(params)} />]),
     ];
     return (

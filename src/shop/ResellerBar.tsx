@@ -12,7 +12,9 @@ type Props = {reselling: ReturnType<typeof useReselling>; /** Customers may try 
 /** How the member stands with reselling, and what follows from that: associates apply for it, or read its rules. */
 export function ResellerBar({reselling: {role, timer}, trial}: Props) {
   const user = useUser();
-  const bar = (caption: string, onPress: () => unknown) => <Button arrow caption={caption} color={colors.primary} onPress={() => void onPress()} style={styles.bar} />;
+  const bar = (caption: string, onPress: () => unknown) => (
+    <Button arrow caption={caption} color={colors.primary} onPress={() => void onPress()} style={styles.bar} />
+  );
   if (!user || role === undefined) return null;
   if (isAssociate(user)) {
     if (role === 0) return bar('রিসেলিং করতে আবেদন করুন', () => openRoute('KivoShopResellerApplication'));
@@ -25,5 +27,13 @@ export function ResellerBar({reselling: {role, timer}, trial}: Props) {
 
 const styles = StyleSheet.create({
   bar: {margin: space.s, marginTop: 0, borderRadius: radius.l},
-  term: {margin: space.s, marginTop: 0, padding: space.m, borderRadius: radius.l, textAlign: 'center', color: colors.white, backgroundColor: colors.good},
+  term: {
+    margin: space.s,
+    marginTop: 0,
+    padding: space.m,
+    borderRadius: radius.l,
+    textAlign: 'center',
+    color: colors.white,
+    backgroundColor: colors.good,
+  },
 });

@@ -20,7 +20,17 @@ export const Sale = ({product}: {product: Product}) => (
 );
 
 const styles = StyleSheet.create({
-  badge: {position: 'absolute', top: 0, right: 0, paddingHorizontal: space.xs, borderRadius: radius.s, fontSize: font.small, fontWeight: 'bold', color: colors.white, backgroundColor: colors.primary},
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.s,
+    fontSize: font.small,
+    fontWeight: 'bold',
+    color: colors.white,
+    backgroundColor: colors.primary,
+  },
   track: {height: 16, overflow: 'hidden', justifyContent: 'center', backgroundColor: '#FEB027'},
   sold: {position: 'absolute', height: '100%', backgroundColor: colors.primary},
   label: {textAlign: 'center', fontSize: 10, fontWeight: 'bold', color: colors.white},

@@ -5,9 +5,15 @@ import {colors, depth, radius, space, type} from '../core/ui/tokens';
 
 /** Looks like a search box, and leads to the search. */
 export const SearchBar = ({text, label = 'প্রোডাক্ট সার্চ', ptype}: {text?: string; label?: string; ptype?: string}) => (
-  <Pressable role="button" aria-label={label} onPress={() => openRoute('KivoShopSearchScreen', ptype ? {ptype} : undefined)} style={styles.bar}>
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={() => openRoute('KivoShopSearchScreen', ptype ? {ptype} : undefined)}
+    style={styles.bar}>
     <Ionicons name="search-outline" size={20} color={colors.quiet} />
-    <Text numberOfLines={1} style={[type.body, !text && styles.hint]}>{text || label}</Text>
+    <Text numberOfLines={1} style={[type.body, !text && styles.hint]}>
+      {text || label}
+    </Text>
   </Pressable>
 );
 

@@ -11,7 +11,10 @@ type Props = {
   onChange: (change: Partial<Chosen>) => void;
 };
 
-const fields = [['size', 'সাইজ'], ['color', 'কালার']] as const;
+const fields = [
+  ['size', 'সাইজ'],
+  ['color', 'কালার'],
+] as const;
 
 /** Takes a choice back. */
 const none = {value: '0', label: 'Select'};
@@ -20,7 +23,9 @@ const none = {value: '0', label: 'Select'};
 export const Variants = ({product, chosen, onChange}: Props) => (
   <View style={styles.row}>
     {fields.map(([field, label]) => {
-      const options = Object.values(product[field] ?? {}).filter(Boolean).map(value => ({value, label: value}));
+      const options = Object.values(product[field] ?? {})
+        .filter(Boolean)
+        .map(value => ({value, label: value}));
       return (
         <View key={field} style={styles.fill}>
           <Choice

@@ -41,6 +41,7 @@ describe('vendors', () => {
 });
 
 describe('lists of products', () => {
+  // prettier-ignore
   const lists: [role: Role, route: Parameters<typeof openApp>[1], params: object, first: object, next: object | null][] = [
     ['guest', 'KivoShopVerifiedProducts', {}, {varifiedproducts: '0'}, {varifiedproducts: expect.stringMatching(/\d{3}/)}],
     ['guest', 'KivoShopSectioned', {pagetype: 'popular', name: 'জনপ্রিয় পণ্য '}, {sectioned: 'popular'}, {sectionedmore: 'popular', lastid: expect.any(String)}],
@@ -146,7 +147,9 @@ describe('a product’s page', () => {
     const {fetch} = sandbox;
     sandbox.fetch = async request => {
       const text = await (await fetch(request)).text();
-      return new Response(text.replace(/"(size|color|deliveryCharge)":{.*?}/g, '"$1":null').replace(/"vendorLocation":".*?",|,"responseRate":\d+/g, ''));
+      return new Response(
+        text.replace(/"(size|color|deliveryCharge)":{.*?}/g, '"$1":null').replace(/"vendorLocation":".*?",|,"responseRate":\d+/g, ''),
+      );
     };
     await openApp('guest', 'KivoShopProductDetailsScreenNew', {item: 2});
     expect([screen.getAllByText('প্রযোজ্য নয়').length, shown(/undefined/)]).toEqual([2, false]);
@@ -203,7 +206,10 @@ test('a vendor’s shop is searched from three letters on, and shows all again w
 });
 
 test('a vendor’s shop opens though its name is a number', async () => {
-  Object.assign(sandbox.state.shop.vendors.find(({uid}) => uid === 1003)!, {company: 1971});
+  Object.assign(
+    sandbox.state.shop.vendors.find(({uid}) => uid === 1003)!,
+    {company: 1971},
+  );
   await openApp('guest', 'KivoShopVendorsProduct', {vendorid: 1003});
   expect(shown('1971')).toBe(true);
 });

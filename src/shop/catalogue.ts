@@ -1,4 +1,5 @@
 /** The shop's catalogue: each category with its subcategories, whose ids rise in the order in which they're shown. */
+// prettier-ignore
 export const catalogue: readonly {catid: number; name: string; below: Readonly<Record<number, string>>}[] = [
   {catid: 31, name: 'Mobile', below: {
     32: 'Feature Phone', 50: 'Smart Phone', 51: 'Tab', 52: 'Land Phone', 53: 'Mobile Accessories', 54: 'Others', 623: 'Camera Accessories',

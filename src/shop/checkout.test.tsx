@@ -25,7 +25,12 @@ async function fill(item: number, price = '', kind: string[] = []) {
   await press(...kind);
   if (price) await type({'বিক্রয় মূল্য (প্রতি আইটেম)': price});
   await press('পরবর্তী ধাপে যান');
-  await type({'গ্রাহকের নাম': 'Demo Receiver', 'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12', 'গ্রাহকের ফোন নম্বর ': '01744444444', 'বিকল্প ফোন নম্বর ': '01755555555'});
+  await type({
+    'গ্রাহকের নাম': 'Demo Receiver',
+    'গ্রাহকের সম্পূর্ণ ঠিকানা': 'House 12',
+    'গ্রাহকের ফোন নম্বর ': '01744444444',
+    'বিকল্প ফোন নম্বর ': '01755555555',
+  });
   await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Gazipur', 'পরবর্তী ধাপে যান ');
   await settle(50);
   expect([here(), shown('ডেলিভারি এড্রেস')]).toEqual(['KivoShopPreviewScreen', true]);
@@ -49,7 +54,11 @@ test('voucher points pay the delivery, once for one decision', async () => {
   fireEvent.press(yes);
   fireEvent.press(yes);
   await settle(50);
-  expect([here(), placed().map(({status, paytype}) => [status, paytype]), points(1001)]).toEqual(['KivoShopSuccessScreen', [[0, 'voucher']], before - 60]);
+  expect([here(), placed().map(({status, paytype}) => [status, paytype]), points(1001)]).toEqual([
+    'KivoShopSuccessScreen',
+    [[0, 'voucher']],
+    before - 60,
+  ]);
   await back();
   expect(shown('আপনার অর্ডার টি সফল হয়েছে ')).toBe(true);
   await press('আমার অর্ডার');
@@ -88,7 +97,12 @@ test.each([false, true])('after one order (paid: %s) the next one is for the pro
   await choose('ভাউচার ');
   await press(CONFIRM);
   await confirm();
-  expect([here(), placed().slice(before).map(({pid}) => pid)]).toEqual(['KivoShopSuccessScreen', [9]]);
+  expect([
+    here(),
+    placed()
+      .slice(before)
+      .map(({pid}) => pid),
+  ]).toEqual(['KivoShopSuccessScreen', [9]]);
 });
 
 test('when the answer gets lost, the orders tell what became of it', async () => {
@@ -146,7 +160,12 @@ test('whoever looks whether an order left in silence is paid finds no second pay
   await press('পেমেন্ট দেখুন');
   expect(here()).toBe('KivoShopMyOrders');
   await back();
-  expect([here(), shown(/^পেমেন্টের ফলাফল জানা যায়নি/), shown('পরবর্তী ধাপে যান'), shown(CONFIRM)]).toEqual(['KivoShopPreviewScreen', true, false, false]);
+  expect([here(), shown(/^পেমেন্টের ফলাফল জানা যায়নি/), shown('পরবর্তী ধাপে যান'), shown(CONFIRM)]).toEqual([
+    'KivoShopPreviewScreen',
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('a guest orders with the code from an SMS, which goes out with the question alone', async () => {
@@ -202,7 +221,14 @@ test('an address that changes below the preview, as after a reload, is the one t
   await press(CONFIRM);
   await confirm();
   expect(placed()).toEqual([
-    expect.objectContaining({address: 'House 99', location: 'Dhaka', deliveryCharge: 60, contact2: '01755555555', size: 'XL', color: 'নীল'}),
+    expect.objectContaining({
+      address: 'House 99',
+      location: 'Dhaka',
+      deliveryCharge: 60,
+      contact2: '01755555555',
+      size: 'XL',
+      color: 'নীল',
+    }),
   ]);
 });
 
@@ -224,8 +250,21 @@ test('a product’s late answer, or one that comes again when the network is bac
 test('another product that was opened meanwhile isn’t ordered in its place', async () => {
   await openApp('customer', 'KivoShopProductDetailsScreen', {item: 9});
   await go('KivoShopPreviewScreen', {
-    pid: 2, qnty: 1, size: '', color: '', inputprice: 0, currentImage: '', totalproductprice: 1, orderamount: 1, totalincome: 0, cashback: 0,
-    formname: 'a', formaddress: 'b', district: 'Dhaka', formcontact: '01744444444', formcontact2: '01755555555',
+    pid: 2,
+    qnty: 1,
+    size: '',
+    color: '',
+    inputprice: 0,
+    currentImage: '',
+    totalproductprice: 1,
+    orderamount: 1,
+    totalincome: 0,
+    cashback: 0,
+    formname: 'a',
+    formaddress: 'b',
+    district: 'Dhaka',
+    formcontact: '01744444444',
+    formcontact2: '01755555555',
   });
   await settle(50);
   expect(shown(CONFIRM)).toBe(false);

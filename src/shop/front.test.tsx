@@ -8,7 +8,11 @@ import {soldOf} from './Sale';
 
 const params = () => navigation.getCurrentRoute()?.params ?? {};
 /** The page's own list; strips lie within it. */
-const page = () => screen.UNSAFE_getAllByType(ScrollView).filter(({props}) => props.refreshControl && props.onEndReached).at(-1)!;
+const page = () =>
+  screen
+    .UNSAFE_getAllByType(ScrollView)
+    .filter(({props}) => props.refreshControl && props.onEndReached)
+    .at(-1)!;
 async function scrollTo(y: number) {
   const layoutMeasurement = {width: 390, height: 700};
   fireEvent(page(), 'layout', {nativeEvent: {layout: {...layoutMeasurement, x: 0, y: 0}}});
@@ -20,14 +24,21 @@ const pull = async () => {
   act(() => void page().props.refreshControl.props.onRefresh());
   await settle(50);
 };
-const parts = () => asked('ShopMainScreenContent').map(({query}) => query.ShopMainScreenContent).join('');
+const parts = () =>
+  asked('ShopMainScreenContent')
+    .map(({query}) => query.ShopMainScreenContent)
+    .join('');
 
 describe('the shop’s front', () => {
   test('comes in three parts, the last of which follows what was looked for', async () => {
     await plain.set('keywords', '{"0":"shoes & bags"}');
     await openApp('guest', 'KivoShopMainScreen');
     await settle(50);
-    expect([parts(), asked('ShopMainScreenContent')[2].query.keywords, asked('getResellerStatus')]).toEqual(['123', '{"0":"shoes & bags"}', []]);
+    expect([parts(), asked('ShopMainScreenContent')[2].query.keywords, asked('getResellerStatus')]).toEqual([
+      '123',
+      '{"0":"shoes & bags"}',
+      [],
+    ]);
     const [flash] = shelf(sandbox.state, 'flashsell').toReversed();
     expect(shown(`৳ ${Math.round(Number(cardOf(sandbox.state, flash).discountedprice))}`)).toBe(true);
     await press('ফ্ল্যাশ সেল: সকল পণ্য');
@@ -106,4 +117,6 @@ test.each([
   [40, 0, 100],
   [0, 0, 0],
   [10, 20, 0],
-])('of %s on sale with %s left, %s percent are gone', (instock, stock, sold) => expect(soldOf({id: 1, name: '', instock, stock})).toBe(sold));
+])('of %s on sale with %s left, %s percent are gone', (instock, stock, sold) =>
+  expect(soldOf({id: 1, name: '', instock, stock})).toBe(sold),
+);

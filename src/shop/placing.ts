@@ -11,18 +11,37 @@ const bodyOf = ({purchase, receiver, product, charge}: Wish, total: 'totalproduc
   const {totalproductprice, orderamount, totalincome, qnty, inputprice, size, color, cashback, currentImage} = purchase;
   const {district, ...address} = receiver;
   return {
-    [total]: totalproductprice, orderamount, totalincome, qnty, district, ...address, id: product.ID, deliverycharge: charge, paytype, inputprice, size, color, cashback,
+    [total]: totalproductprice,
+    orderamount,
+    totalincome,
+    qnty,
+    district,
+    ...address,
+    id: product.ID,
+    deliverycharge: charge,
+    paytype,
+    inputprice,
+    size,
+    color,
+    cashback,
     currentImage,
   };
 };
 
 export const placeByVoucher = (wish: Wish) =>
-  withToken(token => mainPost<MainApiAnswer & {orderid?: number | string; productimage?: string}>('posturl', bodyOf(wish, 'totalproductprice', 'voucher'), {uid: currentUser()?.id, token}));
+  withToken(token =>
+    mainPost<MainApiAnswer & {orderid?: number | string; productimage?: string}>('posturl', bodyOf(wish, 'totalproductprice', 'voucher'), {
+      uid: currentUser()?.id,
+      token,
+    }),
+  );
 
 /** Places a member's order and gives the page on which its delivery is paid. */
 export async function askGatewayPage(wish: Wish, way: string): Promise<PaymentPage> {
   const body = {onlineorder: 1, ...bodyOf(wish, 'totalproductprice1', way)};
-  const answer = accepted(await mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>('posturl', body, {uid: currentUser()?.id, onlineorder: 0}));
+  const answer = accepted(
+    await mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>('posturl', body, {uid: currentUser()?.id, onlineorder: 0}),
+  );
   if (way === 'nagad') return pageOf(answer, 'NagadGetwayShop');
   const geturl = answer.invoice && `${settings.web}/java/aamarpay/aamarpay_shop.php?invoice=${encodeURIComponent(answer.invoice)}`;
   return pageOf({geturl}, 'BkashGatewayShop');

@@ -9,10 +9,26 @@ import type {OpenProduct} from './useProduct';
 export function ProductMissing({page: {data, failed, busy, reload}}: {page: OpenProduct}) {
   if (data) return <Message text="পণ্যটি আর পাওয়া যাচ্ছে না।" />;
   if (failed && !busy) return <Message text="পণ্যটি দেখানো যাচ্ছে না।" retry={reload} />;
-  return <Page><Skeleton lines={[[330, 50], [250, 230], [60, 60, 4], [330, 40], [160, 160, 2]]} /></Page>;
+  return (
+    <Page>
+      <Skeleton
+        lines={[
+          [330, 50],
+          [250, 230],
+          [60, 60, 4],
+          [330, 40],
+          [160, 160, 2],
+        ]}
+      />
+    </Page>
+  );
 }
 
-export const SectionTitle = ({title}: {title: string}) => <Text role="heading" style={[type.heading, styles.section]}>{title}</Text>;
+export const SectionTitle = ({title}: {title: string}) => (
+  <Text role="heading" style={[type.heading, styles.section]}>
+    {title}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   section: {padding: space.m, paddingBottom: space.xs, textAlign: 'center', color: colors.primary},

@@ -44,12 +44,19 @@ const warning =
 /** A member pays the delivery in voucher points or at a gateway. */
 export const orderOfMember = (wish: Wish) =>
   transfer({
-    ...order(wish, [{value: 'voucher', label: 'ভাউচার '}, {value: 'nagad', label: 'নগদ '}, {value: 'bkash', label: 'অন্যান্য '}]),
+    ...order(wish, [
+      {value: 'voucher', label: 'ভাউচার '},
+      {value: 'nagad', label: 'নগদ '},
+      {value: 'bkash', label: 'অন্যান্য '},
+    ]),
     from: 'balancePayout',
     checks: (typed, {user}) => [...agreed(typed), [Number(wish.product.vendorid) !== user.id, 'নিজ ভেন্ডর থেকে নিজের জন্য অর্ডার প্রযোজ্য নয়']],
     async gate() {
       const checked = await getDailyTrxStatus('accounts_voucher');
-      if (checked === undefined) throw new Refusal('ভাউচার পয়েন্টস এখন ব্যবহার করা যাচ্ছে না, কারণ সার্ভারের উত্তর পাওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য পেমেন্ট মেথড নির্বাচন করুন।');
+      if (checked === undefined)
+        throw new Refusal(
+          'ভাউচার পয়েন্টস এখন ব্যবহার করা যাচ্ছে না, কারণ সার্ভারের উত্তর পাওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য পেমেন্ট মেথড নির্বাচন করুন।',
+        );
       return checked;
     },
     async question() {
@@ -76,7 +83,10 @@ export function orderOfGuest(wish: Wish) {
   // An accepted order stays the same while its payment page can't be had.
   let placed: PlacedOrder | undefined;
   return transfer({
-    ...order(wish, [{value: 'online', label: 'নগদ'}, {value: 'bkash', label: 'অন্যান্য '}]),
+    ...order(wish, [
+      {value: 'online', label: 'নগদ'},
+      {value: 'bkash', label: 'অন্যান্য '},
+    ]),
     checks: agreed,
     async question({way}) {
       if (placed) return true;

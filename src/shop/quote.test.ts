@@ -1,5 +1,6 @@
 import {chargeFor, quote, type ProductDetails} from './quote';
 
+// prettier-ignore
 const product = {
   ID: 7, Name: 'Watch', vendorid: 1003, vendorLocation: 'Dhaka ', deliveryCharge: {inside: 60, outside: '120'},
   regularPrice: '1200', discountAmount: 100, discountedPrice: 1100, resellPrice: '1299.6', cashback: 11,
@@ -21,7 +22,9 @@ test.each([
   [true, 1, '1.2.5', {income: 0, fair: false}],
 ])('reseller %s, %s of them, asking %s', (reseller, quantity, typed, sums) => {
   const found = quote(product, reseller, quantity, typed);
-  const rounded = Object.fromEntries(Object.entries(found).map(([name, value]) => [name, typeof value === 'number' ? Math.round(value * 100) / 100 : value]));
+  const rounded = Object.fromEntries(
+    Object.entries(found).map(([name, value]) => [name, typeof value === 'number' ? Math.round(value * 100) / 100 : value]),
+  );
   expect(rounded).toMatchObject(sums);
 });
 

@@ -75,7 +75,10 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
   return {...common, price, each, highest, fair, income: each * quantity, order: common.total + each * quantity};
 }
 
-const plainly = (name: unknown) => String(name ?? '').trim().toLowerCase();
+const plainly = (name: unknown) =>
+  String(name ?? '')
+    .trim()
+    .toLowerCase();
 /** What the delivery costs: less within the vendor's district. Null if it isn't known. */
 export function chargeFor({vendorLocation, deliveryCharge}: ProductDetails, district: string) {
   const [inside, outside] = Object.values(deliveryCharge ?? {});

@@ -2,7 +2,18 @@ import {plain} from '../core/device/store';
 import {deviceCode} from '../core/member/otp';
 import {currentUser} from '../core/member/session';
 import {rowsOf, type Row} from '../core/servers/lists';
-import {Failure, main, mainPost, Refusal, succeeded, unusable, withoutNulls, withToken, type MainApiAnswer, type Query} from '../core/servers/servers';
+import {
+  Failure,
+  main,
+  mainPost,
+  Refusal,
+  succeeded,
+  unusable,
+  withoutNulls,
+  withToken,
+  type MainApiAnswer,
+  type Query,
+} from '../core/servers/servers';
 import {askShop, postShop} from '../core/shop/askShop';
 import type {Order} from '../core/shop/order';
 import type {OrderRow} from '../core/shop/OrderTabs';
@@ -14,7 +25,13 @@ import type {CartProduct} from './CartLine';
 import {storeKeyword} from './keywords';
 import type {ProductDetails} from './quote';
 
-export type Vendor = Row & {uid: number; company: string; banner?: string | null; rating?: number | string | null; /** Only fills a row. */ empty?: boolean};
+export type Vendor = Row & {
+  uid: number;
+  company: string;
+  banner?: string | null;
+  rating?: number | string | null;
+  /** Only fills a row. */ empty?: boolean;
+};
 export async function findVendors(text: string) {
   const {searchedvendor, success} = await main<MainApiAnswer & {searchedvendor?: Vendor[]}>('url', {searchedvendor: text});
   return rowsOf(searchedvendor, {success}) as Vendor[];
@@ -47,7 +64,10 @@ export async function askEarnings() {
 /** A page of products. A "no" is how this server says that there are none. */
 export async function askProducts(query: Query, {rows, own}: {rows: readonly string[]; own?: boolean}) {
   const answer = await (own ? askShop<Record<string, any>>(query) : main<MainApiAnswer & Record<string, any>>('url', query));
-  return rowsOf(rows.map(name => answer[name]).find(list => list !== undefined), {success: answer.success}) as Product[];
+  return rowsOf(
+    rows.map(name => answer[name]).find(list => list !== undefined),
+    {success: answer.success},
+  ) as Product[];
 }
 
 /** What the person has looked for, as the phone keeps it. */
@@ -91,7 +111,10 @@ export const dropFavourite = ({id}: Product) => unlessRefused(askShop({removefev
 export type VendorShop = {vendorname?: string; rating?: number | string | null; banner?: string | null};
 /** A vendor's shop from `value` on: 0, the last product's id, or a search. */
 export async function askVendorShop(vendorid: number | string, value: number | string) {
-  const {products, success, ...shop} = await main<MainApiAnswer & VendorShop & {products?: Product[]}>('url', {vendorsproduct: value, vendorid});
+  const {products, success, ...shop} = await main<MainApiAnswer & VendorShop & {products?: Product[]}>('url', {
+    vendorsproduct: value,
+    vendorid,
+  });
   return {products: rowsOf(products, {success}) as Product[], ...shop};
 }
 export type Album = Row & {name: string};
@@ -109,13 +132,21 @@ export async function askWords(text: string) {
 
 /** What lies in the phone's cart, as the shop has it; the server wants 0 for a guest. */
 export async function askCartProducts() {
-  const {products, success} = await main<MainApiAnswer & {products?: CartProduct[]}>('url', {getcartproducts: 1, cartitem: await cartText(), uid: currentUser()?.id ?? 0});
+  const {products, success} = await main<MainApiAnswer & {products?: CartProduct[]}>('url', {
+    getcartproducts: 1,
+    cartitem: await cartText(),
+    uid: currentUser()?.id ?? 0,
+  });
   return rowsOf(products, {success}) as CartProduct[];
 }
 /** The same with the numbers that are wanted. */
 export async function askCartPreview() {
   const quantities = await quantitiesText();
-  const {products, success} = await main<MainApiAnswer & {products?: CartProduct[]}>('url', {getcartpreviewdetails: quantities, cartitem: quantities, uid: currentUser()?.id});
+  const {products, success} = await main<MainApiAnswer & {products?: CartProduct[]}>('url', {
+    getcartpreviewdetails: quantities,
+    cartitem: quantities,
+    uid: currentUser()?.id,
+  });
   return rowsOf(products, {success}) as CartProduct[];
 }
 

@@ -10,10 +10,13 @@ type Id = number | string;
 type Item = {item: Id | undefined};
 type Section = {pagetype: string | null; name?: string | null; subcatid?: Id; image?: string; ptype?: string};
 
-const list = (name: 'verified' | 'sectioned' | 'discounted' | 'found' | 'favourites') => () => require('./ProductListScreen').productList(name);
-const checkout = <Params extends object>(screen: Route['screen']) => route<Params>({screen, needs: ['pid', 'size'] as (keyof Params & string)[]});
+const list = (name: 'verified' | 'sectioned' | 'discounted' | 'found' | 'favourites') => () =>
+  require('./ProductListScreen').productList(name);
+const checkout = <Params extends object>(screen: Route['screen']) =>
+  route<Params>({screen, needs: ['pid', 'size'] as (keyof Params & string)[]});
 
 /** The shop for customers and resellers. */
+// prettier-ignore
 export const shopRoutes = {
   KivoShopMainScreen: route({screen: () => require('./KivoShopMainScreen').KivoShopMainScreen}),
   KivoShopReselProduct: route({screen: () => require('./KivoShopReselProduct').KivoShopReselProduct, also}),

@@ -70,18 +70,33 @@ export function linesOf(shelf: Shelf, products: Product[] | undefined, role: Pri
     title,
     ...inThrees.map((three, line) => (
       <View key={`${key} ${line}`} style={styles.three}>
-        {three.map((product, place) => <ShelfProduct key={place} product={product} role={role} shelf={shelf} />)}
+        {three.map((product, place) => (
+          <ShelfProduct key={place} product={product} role={role} shelf={shelf} />
+        ))}
       </View>
     )),
   ];
 }
 
-const Waiting = () => <View style={styles.three}>{[0, 1, 2].map(place => <Loader key={place} width={105} height={120} />)}</View>;
+const Waiting = () => (
+  <View style={styles.three}>
+    {[0, 1, 2].map(place => (
+      <Loader key={place} width={105} height={120} />
+    ))}
+  </View>
+);
 
 const Title = ({shelf: {pagetype, title, name = title}}: {shelf: Shelf}) => (
   <View style={styles.title}>
-    <Text role="heading" style={type.heading}>{title}</Text>
-    <Pressable role="link" aria-label={`${name}: সকল পণ্য`} hitSlop={space.m} onPress={() => openRoute('KivoShopSectioned', {pagetype, name})} style={styles.link}>
+    <Text role="heading" style={type.heading}>
+      {title}
+    </Text>
+    <Pressable
+      role="link"
+      aria-label={`${name}: সকল পণ্য`}
+      hitSlop={space.m}
+      onPress={() => openRoute('KivoShopSectioned', {pagetype, name})}
+      style={styles.link}>
       <Text style={styles.all}>সকল পণ্য</Text>
       <Ionicons name="chevron-forward" size={16} color={colors.accent} />
     </Pressable>
@@ -93,11 +108,19 @@ function ShelfProduct({product, role, shelf: {strip, named, stars, sale}}: {prod
   const place = strip ? {width: strip} : styles.third;
   if (empty) return <View style={place} />;
   return (
-    <Pressable role="button" aria-label={named ? undefined : name} onPress={() => openProduct(product)} style={({pressed}) => [styles.product, place, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      aria-label={named ? undefined : name}
+      onPress={() => openProduct(product)}
+      style={({pressed}) => [styles.product, place, pressed && styles.pressed]}>
       {image ? <Image source={productPicture(image)} style={styles.picture} /> : <View style={styles.picture} />}
       {sale ? <Sale product={product} /> : null}
       <View style={styles.text}>
-        {named ? <Text numberOfLines={1} style={type.quiet}>{name}</Text> : null}
+        {named ? (
+          <Text numberOfLines={1} style={type.quiet}>
+            {name}
+          </Text>
+        ) : null}
         {stars ? <Stars stars={rating} size={10} /> : null}
         <PriceLine product={product} role={role} />
       </View>
@@ -106,7 +129,14 @@ function ShelfProduct({product, role, shelf: {strip, named, stars, sale}}: {prod
 }
 
 const styles = StyleSheet.create({
-  title: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: space.m, paddingTop: space.l, paddingBottom: space.s},
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.m,
+    paddingTop: space.l,
+    paddingBottom: space.s,
+  },
   link: {flexDirection: 'row', alignItems: 'center'},
   all: {fontSize: font.small, color: colors.accent},
   strip: {gap: space.s, paddingHorizontal: space.s, paddingBottom: space.xs},

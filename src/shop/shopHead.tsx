@@ -21,7 +21,12 @@ const tiles: Tile[] = [
 
 /** What both fronts of the shop begin with; `resell` is for the one that resellers choose from. */
 export const shopHead = (reselling: ReturnType<typeof useReselling>, resell = false): ReactElement[] => [
-  <Banner key="banner" label="কিভো অনলাইন শপ" height={resell ? 150 : 130} picture={resell ? require('../../assets/banner/kivo-platfrom.png') : require('../../assets/home/shop.webp')} />,
+  <Banner
+    key="banner"
+    label="কিভো অনলাইন শপ"
+    height={resell ? 150 : 130}
+    picture={resell ? require('../../assets/banner/kivo-platfrom.png') : require('../../assets/home/shop.webp')}
+  />,
   <SearchBar key="search" label={resell ? 'প্রোডাক্ট সার্চ' : 'প্রোডাক্ট সার্চ...'} ptype={resell ? 'resell' : undefined} />,
   <ResellerBar key="reselling" reselling={reselling} trial={resell} />,
   <Tiles key="tiles" small tiles={tiles} />,

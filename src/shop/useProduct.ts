@@ -44,7 +44,8 @@ export function useProduct(item: number | string) {
   const order = async (route: PlainRoute) => {
     if (!product) return;
     await handOver({...product, currentImage: pictures[place]}, usertype);
-    if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0) return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
+    if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0)
+      return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
     // One order at a time: the steps of a former one would show its own product.
     await dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen', 'KivoShopPreviewScreen');
     openRoute(route);
@@ -52,10 +53,18 @@ export function useProduct(item: number | string) {
   const kind = Number(product?.previewtype);
   const videotype = videos[kind];
   return {
-    id, open, data, product, busy, failed, reload, order,
+    id,
+    open,
+    data,
+    product,
+    busy,
+    failed,
+    reload,
+    order,
     inCart: cart.data ?? 0,
     recount: cart.reload,
-    pictures, place,
+    pictures,
+    place,
     show: (next: number) => setShown({of: id, place: next}),
     // Of a kind that nobody knows only the small ones are shown.
     large: kind === 0 || !!videotype,

@@ -16,10 +16,26 @@ export function PushToAllPhones() {
   const [counted, count] = useState(none);
   const [send, busy] = useAction(async () => {
     const phones = await askAllPhones();
-    if (!(await ask({title: 'Test Notification', text: `Are you sure want to send this to all ${phones.length} phones?`, yes: 'YES', no: 'NO'}))) return;
+    if (
+      !(await ask({
+        title: 'Test Notification',
+        text: `Are you sure want to send this to all ${phones.length} phones?`,
+        yes: 'YES',
+        no: 'NO',
+      }))
+    )
+      return;
     const message = {
-      type: 2, title: 'Test Notification', description: settings.trialMessage, uploadFile: null, status: 1, date: new Date().toISOString(), senderid: 1,
-      link: '', others: '', flag: 0,
+      type: 2,
+      title: 'Test Notification',
+      description: settings.trialMessage,
+      uploadFile: null,
+      status: 1,
+      date: new Date().toISOString(),
+      senderid: 1,
+      link: '',
+      others: '',
+      flag: 0,
     };
     await pushInBatches(phones, message, (sent, total) => count({sent, total}));
   });

@@ -66,7 +66,11 @@ function Reward({reward}: {reward: RewardRequest}) {
       <Field kind="amount" label="পয়েন্ট দিন" value={points} onChange={keep} rule={text => readAmount(text) !== null} hint={IN_DIGITS} />
       <Buttons
         row={[
-          {caption: 'বাতিল', color: colors.danger, onPress: () => void decide('বাতিল', 'এই রিওয়ার্ডের জন্য কোনো পয়েন্টস দেওয়া হবে না।', {cancelRequest: id})},
+          {
+            caption: 'বাতিল',
+            color: colors.danger,
+            onPress: () => void decide('বাতিল', 'এই রিওয়ার্ডের জন্য কোনো পয়েন্টস দেওয়া হবে না।', {cancelRequest: id}),
+          },
           {caption: 'সাবমিট', onPress: accept},
         ]}
       />
@@ -78,7 +82,9 @@ const Person = ({did, name, number}: Record<'did' | 'name' | 'number', string>) 
   <View style={styles.person}>
     <Text style={type.quiet}>{did}</Text>
     <Text style={type.title}>{name}</Text>
-    <Text selectable style={type.body}>{number}</Text>
+    <Text selectable style={type.body}>
+      {number}
+    </Text>
   </View>
 );
 

@@ -36,12 +36,16 @@ const Sent = ({message}: {message: InboxMessage}) => (
     <View style={styles.message}>
       <View style={[styles.bubble, Number(message.status) === 0 && styles.hidden]}>
         <View style={styles.head}>
-          <LinkedText selectable style={[type.title, styles.title]}>{String(message.title ?? '')}</LinkedText>
+          <LinkedText selectable style={[type.title, styles.title]}>
+            {String(message.title ?? '')}
+          </LinkedText>
           <Pressable role="button" aria-label={`${message.title ?? ''}: অপশন`} hitSlop={space.m} onPress={() => void offerSteps(message)}>
             <Ionicons name="ellipsis-horizontal" size={20} color={colors.quiet} />
           </Pressable>
         </View>
-        <LinkedText selectable style={type.body}>{String(message.description ?? '')}</LinkedText>
+        <LinkedText selectable style={type.body}>
+          {String(message.description ?? '')}
+        </LinkedText>
         <MessagePicture folder="inbox" name={message.uploadFile} />
       </View>
       <Text style={type.quiet}>{longTime(message.date)}</Text>

@@ -29,7 +29,10 @@ export function WriteMessage() {
     if (!complete(fields)) return;
     const message = newMessage(values, id);
     const ending = await askAndSend({
-      title: `Send ${heading}`, text: `Are you sure want to send ${heading} to selected users?\n\n${aboutOf(message)}`, yes: 'YES', no: 'NO',
+      title: `Send ${heading}`,
+      text: `Are you sure want to send ${heading} to selected users?\n\n${aboutOf(message)}`,
+      yes: 'YES',
+      no: 'NO',
       send: () => saveMessage(message, values.photo),
     });
     // The list as it was before would say that the message isn't there.
@@ -48,7 +51,10 @@ export function WriteMessage() {
         <Form fields={fields} values={values} set={enter} tries={tries} />
         <Button caption="Send" onPress={send} />
       </Card>
-      {histories.map(({caption, ...history}) => caption && <MenuRow key={caption} icon="time-outline" title={caption} onPress={() => openRoute('MassageHistory', history)} />)}
+      {histories.map(
+        ({caption, ...history}) =>
+          caption && <MenuRow key={caption} icon="time-outline" title={caption} onPress={() => openRoute('MassageHistory', history)} />,
+      )}
     </Page>
   );
 }

@@ -3,7 +3,8 @@ import {go, here, openApp, press, sandbox, screen, settle, shown} from '../../te
 import {currentUser, keepUser} from '../core/member/session';
 import {goBack, inView, navigation} from '../core/routes/openRoute';
 
-const titles = () => screen.queryAllByText(/^ ?(Push Message|Jobs|Chat Support|Reward Point|Qelm Club) ?$/).map(({props}) => props.children.trim());
+const titles = () =>
+  screen.queryAllByText(/^ ?(Push Message|Jobs|Chat Support|Reward Point|Qelm Club) ?$/).map(({props}) => props.children.trim());
 const permit = async (adminPermission?: string) => {
   await act(async () => keepUser({...currentUser()!, adminPermission}));
   await settle();
@@ -13,8 +14,13 @@ test('staff get what they are permitted, in that order, and back leads to the me
   await openApp('staff');
   await press('এডমিন');
   for (const [caption, route] of [
-    ['Push Message', 'PushNotification'], ['Bussiness Feed', 'ApproveNewsFeed'], ['Buy-Sell', 'ApproveBuySale'], [' On Demand Market ', 'ApproveOnDemand'],
-    [' Chat Support ', 'ChatMain'], [' Reward Point ', 'RewardPoints'], [' Qelm Club ', 'QelmClubDash'],
+    ['Push Message', 'PushNotification'],
+    ['Bussiness Feed', 'ApproveNewsFeed'],
+    ['Buy-Sell', 'ApproveBuySale'],
+    [' On Demand Market ', 'ApproveOnDemand'],
+    [' Chat Support ', 'ChatMain'],
+    [' Reward Point ', 'RewardPoints'],
+    [' Qelm Club ', 'QelmClubDash'],
   ]) {
     await press(caption);
     expect(inView(navigation.getRootState()).path).toEqual(['Main', 'Admin', route]);
@@ -26,7 +32,10 @@ test('staff get what they are permitted, in that order, and back leads to the me
   await press('Jobs');
   expect(here()).toBe('AdminPanel');
   for (const [permissions, expected] of [
-    ['13,,1', ['Reward Point', 'Push Message']], [' 5, 14,', ['Jobs', 'Qelm Club']], ['1,1,15,0,x', ['Push Message', 'Push Message']], [undefined, []],
+    ['13,,1', ['Reward Point', 'Push Message']],
+    [' 5, 14,', ['Jobs', 'Qelm Club']],
+    ['1,1,15,0,x', ['Push Message', 'Push Message']],
+    [undefined, []],
   ] as const) {
     await permit(permissions);
     expect([permissions, titles()]).toEqual([permissions, expected]);

@@ -1,7 +1,8 @@
 import type {InboxMessage} from '../core/messages/notices';
 import type {Option} from '../core/ui/Choice';
 
-const numbered = (labels: readonly string[], first: number): Option<number>[] => labels.map((label, place) => ({value: place + first, label}));
+const numbered = (labels: readonly string[], first: number): Option<number>[] =>
+  labels.map((label, place) => ({value: place + first, label}));
 
 /** What staff write: to the inboxes, or on a notice board. */
 export const kinds = [
@@ -13,6 +14,7 @@ export const kinds = [
 ] as const;
 
 /** For whom a message is. The first five are the numbers of `noticeAudience`. */
+// prettier-ignore
 export const segments = numbered([
   'All Users', 'Free Users', 'Business Users', 'Outlets Users', 'Vendor Users', 'Vendor Regular Seller', 'Vendor Not Regular Seller',
   'Outlet Regular Seller', 'Outlet Not Regular Seller', 'Course Purchase', 'Course Incomplete', 'Course Permanent', 'Course Dynamic',
@@ -23,11 +25,15 @@ export const segments = numbered([
 ], 0);
 
 /** The notice boards, by their `flag`. */
-export const boards = numbered(['Notice Board', 'Reseller Notice Board', 'Vendor Notice Board', 'Breaking News', 'Airticket Notice', 'Freelancer Page Notice'], 1);
+export const boards = numbered(
+  ['Notice Board', 'Reseller Notice Board', 'Vendor Notice Board', 'Breaking News', 'Airticket Notice', 'Freelancer Page Notice'],
+  1,
+);
 
 const labelOf = (options: readonly Option<number>[], wanted: unknown) => options.find(({value}) => value === Number(wanted))?.label;
 /** What a question about a message says of it: many have the same title. */
-export const aboutOf = ({title, type, flag}: Pick<InboxMessage, 'title' | 'type' | 'flag'>) => [title, labelOf(segments, type), labelOf(boards, flag)].filter(Boolean).join('\n');
+export const aboutOf = ({title, type, flag}: Pick<InboxMessage, 'title' | 'type' | 'flag'>) =>
+  [title, labelOf(segments, type), labelOf(boards, flag)].filter(Boolean).join('\n');
 
 /** When a notification is to go out: every half hour of a day. */
 export const slots = Array.from({length: 48}, (_, place): Option => {

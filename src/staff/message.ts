@@ -25,11 +25,15 @@ export type Entered = {
   uploadFile: string;
 };
 
+// prettier-ignore
 export const blank: Entered = {
   kind: 1, type: 2, title: '', description: '', flag: 1, video: '', othersCallMessage: '', photo: null, others: '', time: '', day: '', uploadFile: '',
 };
 
-const of = (...wanted: number[]) => ({kind}: Entered) => wanted.includes(kind);
+const of =
+  (...wanted: number[]) =>
+  ({kind}: Entered) =>
+    wanted.includes(kind);
 
 export const fields: readonly FormField<Entered>[] = [
   {name: 'kind', kind: 'choice', label: 'Message', options: kinds},
@@ -39,7 +43,10 @@ export const fields: readonly FormField<Entered>[] = [
   {name: 'title', label: 'Type Title here', required: 'Write Title..', when: of(1, 2, 4, 5)},
   {name: 'title', label: 'Live Title here', required: 'Write Title..', when: of(3)},
   {
-    name: 'description', kind: 'long', label: 'Type Message here....', hint: 'Details or Photo select.',
+    name: 'description',
+    kind: 'long',
+    label: 'Type Message here....',
+    hint: 'Details or Photo select.',
     rule: (text, {photo, uploadFile}) => !!text.trim() || !!photo || !!uploadFile,
   },
   {name: 'video', label: 'Live Embeded Link Hare', when: of(3)},
@@ -47,11 +54,19 @@ export const fields: readonly FormField<Entered>[] = [
   // A live message takes none, but one that's there stays, and goes along.
   {name: 'photo', kind: 'photo', label: 'Photo', when: ({kind, photo}) => kind !== 3 || !!photo},
   {
-    name: 'others', kind: 'choice', label: 'Button Link', placeholder: 'Select Button Link...', when: of(1, 2),
+    name: 'others',
+    kind: 'choice',
+    label: 'Button Link',
+    placeholder: 'Select Button Link...',
+    when: of(1, 2),
     options: [{value: '', label: 'Select Button Link...'}, ...links.map(({caption, label}) => ({value: caption, label}))],
   },
   {
-    name: 'time', kind: 'choice', label: 'Schedule Time : ', placeholder: 'Select Scheduling...', when: of(1),
+    name: 'time',
+    kind: 'choice',
+    label: 'Schedule Time : ',
+    placeholder: 'Select Scheduling...',
+    when: of(1),
     options: [{value: '', label: 'Select Scheduling...'}, ...slots],
   },
 ];
@@ -64,8 +79,19 @@ export function newMessage(entered: Entered, senderid: number): Omit<InboxMessag
   const inView = fields.filter(({when}) => !when || when(entered)).map(({name}) => [name, entered[name]]);
   const {type, title, description, day, video, others, othersCallMessage, time}: Entered = {...blank, ...Object.fromEntries(inView)};
   return {
-    type, title, description, uploadFile: null, status: 1, date: new Date(day || Date.now()).toUTCString(), senderid, link: video || routeOf(others), others,
-    flag: of(2, 3)(entered) ? entered.flag : 0, messageType, othersCallMessage, time,
+    type,
+    title,
+    description,
+    uploadFile: null,
+    status: 1,
+    date: new Date(day || Date.now()).toUTCString(),
+    senderid,
+    link: video || routeOf(others),
+    others,
+    flag: of(2, 3)(entered) ? entered.flag : 0,
+    messageType,
+    othersCallMessage,
+    time,
   };
 }
 
@@ -78,7 +104,13 @@ export const changeable = ({messageType, uploadFile}: InboxMessage) =>
 export const enteredOf = ({messageType, type, title, description, others, time, date, uploadFile}: InboxMessage): Entered => ({
   ...blank,
   kind: kinds.find(kind => kind.messageType === messageType)!.value,
-  type: Number(type), title: title ?? '', description: description ?? '', others: others ?? '', time: time ?? '', day: date ?? '', uploadFile: uploadFile ?? '',
+  type: Number(type),
+  title: title ?? '',
+  description: description ?? '',
+  others: others ?? '',
+  time: time ?? '',
+  day: date ?? '',
+  uploadFile: uploadFile ?? '',
 });
 
 /** The same record with what has been changed. */

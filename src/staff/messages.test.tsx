@@ -27,12 +27,24 @@ test('a notice with an invitation to write stands on the vendors’ board until 
   await openApp('staff', 'PushNotification');
   await press('Send');
   expect([shown('Write Title..'), shown('Details or Photo select.'), shown('YES')]).toEqual([true, true, false]);
-  await choose({Message: 'Notice Board', 'Send to': 'Vendor Users', 'Notice Board': 'Vendor Notice Board', 'Button Link': 'Vendor Dashboard'});
+  await choose({
+    Message: 'Notice Board',
+    'Send to': 'Vendor Users',
+    'Notice Board': 'Vendor Notice Board',
+    'Button Link': 'Vendor Dashboard',
+  });
   await type({'Type Title here': 'নতুন কমিশন', 'Type Message here....': 'আগামীকাল থেকে', 'Call to Action Message': 'প্রশ্ন থাকলে লিখুন'});
   await press('Send');
   expect(shown(/Are you sure want to send Notice Board to selected users\? নতুন কমিশন Vendor Users Vendor Notice Board/)).toBe(true);
   await press('YES');
-  expect(newest()).toMatchObject({flag: 3, type: 4, messageType: 'notice', senderid: 1003, link: 'KivoShopVendorDashboard', others: 'ভেন্ডরশীপ ড্যাশবোর্ডে যান'});
+  expect(newest()).toMatchObject({
+    flag: 3,
+    type: 4,
+    messageType: 'notice',
+    senderid: 1003,
+    link: 'KivoShopVendorDashboard',
+    others: 'ভেন্ডরশীপ ড্যাশবোর্ডে যান',
+  });
   expect(screen.queryByDisplayValue('নতুন কমিশন')).toBeNull();
 
   await hand('associate', 'KivoShopVendorDashboard');
@@ -46,7 +58,16 @@ test('a notice with an invitation to write stands on the vendors’ board until 
 });
 
 test('what was filled in for another kind stays behind, but for a photo and the board of a live message', () => {
-  const entered = {...blank, title: 'x', flag: 3, video: 'live-1', othersCallMessage: 'লিখুন', others: 'অনলাইন শপ ভিজিট করুন', time: '18:30', day: new Date('2027-02-21T06:00:00Z')};
+  const entered = {
+    ...blank,
+    title: 'x',
+    flag: 3,
+    video: 'live-1',
+    othersCallMessage: 'লিখুন',
+    others: 'অনলাইন শপ ভিজিট করুন',
+    time: '18:30',
+    day: new Date('2027-02-21T06:00:00Z'),
+  };
   const sent = [1, 2, 3, 4, 5].map(kind => {
     const {messageType, flag, link, others, othersCallMessage, time, date} = newMessage({...entered, kind}, 1003);
     return [messageType, flag, link, others !== '', othersCallMessage, time, date === 'Sun, 21 Feb 2027 06:00:00 GMT'];

@@ -6,13 +6,19 @@ import {main, Refusal, second, unusable, type MainApiAnswer} from '../core/serve
 import {momentOf} from '../core/ui/days';
 
 /** Begins the keys of all lists of sent messages. */
-export const historyKey = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>) => ['staff messages', Number(flag), messageType];
+export const historyKey = ({flag, messageType}: Pick<InboxMessage, 'flag' | 'messageType'>) => [
+  'staff messages',
+  Number(flag),
+  messageType,
+];
 
 /** A record as a form's fields: what is null would arrive as the word, and days are told as in a new message. */
 function formFields(message: Partial<InboxMessage>) {
   const moment = momentOf(message.date);
   const record = {...message, ...(Number.isNaN(moment.getTime()) ? {} : {date: moment.toUTCString()})};
-  return Object.fromEntries(Object.entries(record).filter((entry): entry is [string, string | number] => entry[1] !== null && entry[1] !== undefined));
+  return Object.fromEntries(
+    Object.entries(record).filter((entry): entry is [string, string | number] => entry[1] !== null && entry[1] !== undefined),
+  );
 }
 
 /** Saves a message, anew or under its id. Its photo brings the whole record along. */
@@ -24,7 +30,14 @@ export async function saveMessage(message: Partial<InboxMessage>, photo: Photo |
 }
 
 /** What a leader gave to a member of the team, for which the staff give the leader points. */
-export type RewardRequest = Row & {username: string; number: string; ausername: string; anumber: string; amount: number | string; filename: string};
+export type RewardRequest = Row & {
+  username: string;
+  number: string;
+  ausername: string;
+  anumber: string;
+  amount: number | string;
+  filename: string;
+};
 type Rewards = MainApiAnswer & {rewardlist?: RewardRequest[]};
 
 export async function askRewards(last?: RewardRequest) {

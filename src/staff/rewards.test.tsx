@@ -1,7 +1,8 @@
 import {fireEvent} from '@testing-library/react-native';
 import {asked, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 
-const gift = (id: number, uid: number) => ({id, leader: 1002, uid, level: 1, amount: 700, filename: 'gift.jpg', status: 'success', point: 0}) as const;
+const gift = (id: number, uid: number) =>
+  ({id, leader: 1002, uid, level: 1, amount: 700, filename: 'gift.jpg', status: 'success', point: 0}) as const;
 const told = (id: number) => sandbox.state.rewards.find(reward => reward.id === id)!;
 /** Rewards stand newest first. */
 const fields = () => screen.getAllByLabelText('পয়েন্ট দিন').map(({props}) => props.value);

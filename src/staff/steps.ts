@@ -62,7 +62,11 @@ async function resend(message: InboxMessage) {
     push = () => pushInBatches(phones, kivoInbox, (sent, total) => sending.set({sent, total}));
   };
   const title = 'Resend Message';
-  const done = await settle(message, {title, text: 'Are you sure want to resend this content? If yes then content resend from Inbox...', send});
+  const done = await settle(message, {
+    title,
+    text: 'Are you sure want to resend this content? If yes then content resend from Inbox...',
+    send,
+  });
   // Nobody waits for it: meanwhile there may be others to hide or to delete. A run that was under way before goes on counting.
   if (done) void push?.().then(ran => ran && sending.set(idle));
 }
@@ -72,14 +76,35 @@ export function offerSteps(message: InboxMessage) {
   const {messageType = '', status, views = 0, sendcount = 0} = message;
   const toInboxes = ['notification', 'specialday', 'birthday'].includes(messageType);
   return offer([
-    ...(toInboxes ? [] : [{
-      icon: 'eye-off-outline', title: Number(status) ? 'Hide Message' : 'Show Message', text: 'This message show/hide from user inbox', run: () => hideOrShow(message),
-    } as const]),
+    ...(toInboxes
+      ? []
+      : [
+          {
+            icon: 'eye-off-outline',
+            title: Number(status) ? 'Hide Message' : 'Show Message',
+            text: 'This message show/hide from user inbox',
+            run: () => hideOrShow(message),
+          } as const,
+        ]),
     {icon: 'trash-outline', title: 'Delete Post', text: 'You can permanently remove message from kivo app', run: () => remove(message)},
-    {icon: 'eye-outline', title: `View Message ${views}${toInboxes ? `/${sendcount}` : ''}`, text: `${views} users has been seen this message`, run: () => {}},
-    ...(toInboxes ? [{
-      icon: 'create-outline', title: 'Edit Notificaton', text: 'You can edit this notificaton', run: () => openRoute('NotificationEdit', {item: message}),
-    } as const] : []),
-    ...(messageType === 'birthday' ? [] : [{icon: 'send-outline', title: 'Resend Message', text: 'You can resend this message', run: () => resend(message)} as const]),
+    {
+      icon: 'eye-outline',
+      title: `View Message ${views}${toInboxes ? `/${sendcount}` : ''}`,
+      text: `${views} users has been seen this message`,
+      run: () => {},
+    },
+    ...(toInboxes
+      ? [
+          {
+            icon: 'create-outline',
+            title: 'Edit Notificaton',
+            text: 'You can edit this notificaton',
+            run: () => openRoute('NotificationEdit', {item: message}),
+          } as const,
+        ]
+      : []),
+    ...(messageType === 'birthday'
+      ? []
+      : [{icon: 'send-outline', title: 'Resend Message', text: 'You can resend this message', run: () => resend(message)} as const]),
   ]);
 }

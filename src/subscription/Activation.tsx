@@ -52,5 +52,12 @@ export function Activation() {
 }
 
 const styles = StyleSheet.create({
-  fee: {...type.heading, padding: space.m, borderRadius: radius.m, textAlign: 'center', color: colors.white, backgroundColor: colors.primary},
+  fee: {
+    ...type.heading,
+    padding: space.m,
+    borderRadius: radius.m,
+    textAlign: 'center',
+    color: colors.white,
+    backgroundColor: colors.primary,
+  },
 });

@@ -9,8 +9,14 @@ import {colors, type} from '../core/ui/tokens';
 export const TermsConsent = ({label, value, onChange, disabled}: OwnField<boolean>) => (
   <Tick label={label} value={value} onChange={onChange} disabled={disabled}>
     <Text style={[type.body, styles.text]}>
-      আমি কিভো এর সকল <Text role="link" onPress={showBusinessPolicy} style={styles.link}>নীতিমালা</Text> এবং{' '}
-      <Text role="link" onPress={() => openRoute('PrivacyScreen')} style={styles.link}>গোপনীয়তা নীতির </Text>
+      আমি কিভো এর সকল{' '}
+      <Text role="link" onPress={showBusinessPolicy} style={styles.link}>
+        নীতিমালা
+      </Text>{' '}
+      এবং{' '}
+      <Text role="link" onPress={() => openRoute('PrivacyScreen')} style={styles.link}>
+        গোপনীয়তা নীতির{' '}
+      </Text>
       সাথে একমত পোষণ করিলাম।
     </Text>
   </Tick>

@@ -18,7 +18,10 @@ import {colors, radius, space, type} from '../core/ui/tokens';
 import {settings} from '../settings';
 import {outletSubscription, registration, type Fee} from './fees';
 
-const gateways = [['bkash', 'বিকাশ'], ['nagad', 'নগদ']] as const;
+const gateways = [
+  ['bkash', 'বিকাশ'],
+  ['nagad', 'নগদ'],
+] as const;
 
 /** What it costs, and the ways to pay it. */
 const choice = ({Frame, head, about, ask, gateway, pages, byPoints, onward}: Fee) =>

@@ -69,9 +69,7 @@ export const outletSubscription: Fee = {
       </Text>
       <Text style={type.title}>এর ফলে আপনি আরও যে সকল সুবিধা পাবেন :</Text>
       <Advantages texts={services} />
-      <Text style={type.quiet}>
-        ( বিঃ দ্রঃ সরাসরি কোর্স অথবা বিজনেস সাবস্ক্রিপশন নিলে লোকাল আউটলেট সাবস্ক্রিপশন টি নেওয়ার প্রয়োজন নেই )
-      </Text>
+      <Text style={type.quiet}>( বিঃ দ্রঃ সরাসরি কোর্স অথবা বিজনেস সাবস্ক্রিপশন নিলে লোকাল আউটলেট সাবস্ক্রিপশন টি নেওয়ার প্রয়োজন নেই )</Text>
       <Text style={[type.title, styles.centred]}>লোকাল আউটলেট সাবস্ক্রিপশন ফি</Text>
       <Text style={[type.money, styles.centred]}>{showAmount(fee)}</Text>
     </>

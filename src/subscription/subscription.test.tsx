@@ -37,7 +37,10 @@ test('whoever subscribes with voucher points signs in again, as an associate', a
   await press(SUBSCRIBE);
   expect([shown('আপনার বিজনেস সাবস্ক্রিপশন সফল ভাবে সম্পন্ন হয়েছে।'), currentUser(), here()]).toEqual([true, null, 'SignInScreen']);
   expect(customer()).toMatchObject({user: {status: 1}, points: {balancePayout: 2500}});
-  expect(sandbox.state.sms.map(({mobile, purpose}) => `${mobile} ${purpose}`)).toEqual(['01722222222 business_subscription', '01733333333 business_subscription']);
+  expect(sandbox.state.sms.map(({mobile, purpose}) => `${mobile} ${purpose}`)).toEqual([
+    '01722222222 business_subscription',
+    '01733333333 business_subscription',
+  ]);
   expect(asked('setFirstNotice').map(({query}) => [query.type, query.uid])).toEqual([['2', '1001']]);
   await type({'মোবাইল নাম্বার': '01711111111', পাসওয়ার্ড: 'kivo1234'});
   await press('লগইন করুন');

@@ -25,7 +25,9 @@ export const feeOf = (uid: number) => ({
 });
 
 /** The payment ways, as the servers number them. */
-const VOUCHER = 1, NAGAD = 3, OTHERS = 4;
+const VOUCHER = 1,
+  NAGAD = 3,
+  OTHERS = 4;
 
 const tellHeld = () => toast.done('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার', {title: 'অভিনন্দন!'});
 
@@ -59,10 +61,20 @@ export const subscription = transfer({
       name: 'method',
       label: 'পেমেন্ট মেথড নির্বাচন করুন : ',
       kind: 'buttons',
-      options: [{value: VOUCHER, label: 'ভাউচার'}, {value: NAGAD, label: 'নগদ'}, {value: OTHERS, label: 'অন্যান্য'}],
+      options: [
+        {value: VOUCHER, label: 'ভাউচার'},
+        {value: NAGAD, label: 'নগদ'},
+        {value: OTHERS, label: 'অন্যান্য'},
+      ],
     },
     consent('business_subscription'),
-    {name: 'terms', label: 'আমি কিভো এর সকল নীতিমালা এবং গোপনীয়তা নীতির সাথে একমত পোষণ করিলাম।', kind: 'own', value: false, draw: TermsConsent},
+    {
+      name: 'terms',
+      label: 'আমি কিভো এর সকল নীতিমালা এবং গোপনীয়তা নীতির সাথে একমত পোষণ করিলাম।',
+      kind: 'own',
+      value: false,
+      draw: TermsConsent,
+    },
   ],
   close: null,
   submit: 'সাবস্ক্রাইব করুন',
@@ -91,7 +103,10 @@ export const subscription = transfer({
     const uid = currentUser()!.id;
     if (Number(method) === OTHERS) {
       const {key, load} = feeOf(uid);
-      return ['BkashGatewayActivation', {link: invoicePage('/java/aamarpay/aamarpay_activation.php', await loadOnce(key, load), uid, OTHERS)}];
+      return [
+        'BkashGatewayActivation',
+        {link: invoicePage('/java/aamarpay/aamarpay_activation.php', await loadOnce(key, load), uid, OTHERS)},
+      ];
     }
     accepted(await mainPost('posturl', {onlineactivation: 1}, {uid}));
     return pageOf(await ActivationNagadGateway(uid), 'NagadGetway');

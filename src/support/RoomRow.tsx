@@ -40,9 +40,17 @@ export const RoomRow = memo(function RoomRow({name, face, noFace, note, text, at
       <Card style={styles.card}>
         <Portrait uri={face} blank={noFace} size={40} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={type.title}>{beginningOf(name, 100)}</Text>
-          {note ? <Text numberOfLines={1} style={type.quiet}>{beginningOf(note, 100)}</Text> : null}
-          <Text numberOfLines={1} style={quiet}>{beginningOf(text, 100)}</Text>
+          <Text numberOfLines={1} style={type.title}>
+            {beginningOf(name, 100)}
+          </Text>
+          {note ? (
+            <Text numberOfLines={1} style={type.quiet}>
+              {beginningOf(note, 100)}
+            </Text>
+          ) : null}
+          <Text numberOfLines={1} style={quiet}>
+            {beginningOf(text, 100)}
+          </Text>
         </View>
         <View style={styles.end}>
           <Text style={quiet}>{day}</Text>

@@ -3,7 +3,8 @@ import {route} from '../core/routes/routes';
 import type {ChatParams} from './chat/meet';
 
 /** Of a partner from outside only the address in the chat counts: a notification could name anybody else. They have written already, so nobody greets them. */
-const partnerIn = (partner: Record<string, any> | undefined) => (typeof partner?.email === 'string' ? {email: partner.email, wrote: true} : undefined);
+const partnerIn = (partner: Record<string, any> | undefined) =>
+  typeof partner?.email === 'string' ? {email: partner.email, wrote: true} : undefined;
 
 /** The members' chat. */
 export const chatRoutes = {
@@ -40,6 +41,7 @@ type RoomParams = {room: Pick<SupportRoom, 'id' | 'reciver'>};
 const desk = {header: 'none', who: 'member'} as const;
 
 /** The support center. It stands in both drawers: guests need help, too. */
+// prettier-ignore
 export const supportDrawers = {
   everyone: {
     CreateToken: route({screen: () => require('./center/CreateToken').CreateToken, header: 'none'}),

@@ -11,5 +11,8 @@ export function useNameSearch<Row>(list: ReturnType<typeof usePagedList<Row>>, n
   const rows = wanted ? list.rows?.filter(row => nameOf(row)?.toLowerCase().includes(wanted)) : list.rows;
   // A short result would be at its end at once, and page after page would come.
   const more = rows && rows.length < PAGE ? () => undefined : list.more;
-  return {found: {...list, rows, more}, box: {label: 'Search', quietLabel: true, icon: 'search-outline', value: text, onChange: setText} as const};
+  return {
+    found: {...list, rows, more},
+    box: {label: 'Search', quietLabel: true, icon: 'search-outline', value: text, onChange: setText} as const,
+  };
 }

@@ -24,9 +24,32 @@ const Part = ({of, children}: {of: keyof typeof pictures; children: ReactNode}) 
 );
 
 const tabs = [
-  {title: 'ফ্লাইট', draw: () => <Part of="flight"><FlightForm /><SupportRow /></Part>},
-  {title: 'ওমরাহ', draw: () => <Part of="pilgrims"><Packages of="omrah" /><Tips /></Part>},
-  {title: 'হজ', draw: () => <Part of="pilgrims"><Packages of="hajj" /></Part>},
+  {
+    title: 'ফ্লাইট',
+    draw: () => (
+      <Part of="flight">
+        <FlightForm />
+        <SupportRow />
+      </Part>
+    ),
+  },
+  {
+    title: 'ওমরাহ',
+    draw: () => (
+      <Part of="pilgrims">
+        <Packages of="omrah" />
+        <Tips />
+      </Part>
+    ),
+  },
+  {
+    title: 'হজ',
+    draw: () => (
+      <Part of="pilgrims">
+        <Packages of="hajj" />
+      </Part>
+    ),
+  },
 ];
 
 /** Where travellers ask for the price of a ticket or a pilgrimage. */

@@ -11,7 +11,9 @@ const askAccess = () => askSigned<{access?: number | string}>('airticket?getAirt
 /** Where travel agents answer the members' requests. */
 export const AirticketAgentScreen = () => (
   <Page still title="টিকেট, ওমরাহ ও হজ রিকুয়েস্ট">
-    <Granted of="travelAccess" ask={askAccess} judge={({access}) => Number(access) === 1}>{() => <Desk />}</Granted>
+    <Granted of="travelAccess" ask={askAccess} judge={({access}) => Number(access) === 1}>
+      {() => <Desk />}
+    </Granted>
   </Page>
 );
 
@@ -19,5 +21,7 @@ function Desk() {
   const {counts} = useBubbles();
   const tab = (title: string, kind: KindName) => ({title, badge: counts[kinds[kind].badge], draw: () => <RequestList of={kind} />});
   // The names of the last two are the other way round wherever they're used.
-  return <RouteTabs tabs={{airrequest: tab('এয়ার টিকেট', 'flight'), omrahrequest: tab('হজ', 'hajj'), hajjrequest: tab('ওমরাহ', 'omrah')}} />;
+  return (
+    <RouteTabs tabs={{airrequest: tab('এয়ার টিকেট', 'flight'), omrahrequest: tab('হজ', 'hajj'), hajjrequest: tab('ওমরাহ', 'omrah')}} />
+  );
 }

@@ -30,7 +30,10 @@ export function Packages({of}: Props) {
       {name: 'name', label: 'গ্রাহকের নাম', value: entered.name},
       {name: 'address', label: 'গ্রাহকের ঠিকানা', value: entered.address},
     ];
-    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, onEnter: keep, yes: 'আবেদন করুন', no: ''}, ({name, address}) => ({[keys[0]]: name, [keys[1]]: address}));
+    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, onEnter: keep, yes: 'আবেদন করুন', no: ''}, ({name, address}) => ({
+      [keys[0]]: name,
+      [keys[1]]: address,
+    }));
   });
   return (
     <Card>
@@ -53,7 +56,16 @@ function Package({of, level}: Props & {level: number}) {
       </>
     );
   }
-  return busy ? <Skeleton lines={[[290, 30], [290, 80]]} /> : <Message text="প্যাকেজের বিবরণ এখন দেখানো যাচ্ছে না।" retry={reload} />;
+  return busy ? (
+    <Skeleton
+      lines={[
+        [290, 30],
+        [290, 80],
+      ]}
+    />
+  ) : (
+    <Message text="প্যাকেজের বিবরণ এখন দেখানো যাচ্ছে না।" retry={reload} />
+  );
 }
 
 const styles = StyleSheet.create({title: {fontSize: font.large, fontWeight: 'bold', color: colors.primary}});

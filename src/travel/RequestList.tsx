@@ -35,7 +35,10 @@ export function RequestList({of}: {of: KindName}) {
         name={name}
         lines={lines}
         state={states[request.status]}
-        actions={[{caption: 'বিস্তারিত', onPress: () => take(openRequest, request)}, ...(Number(request.status) === PENDING ? [cancel] : [])]}>
+        actions={[
+          {caption: 'বিস্তারিত', onPress: () => take(openRequest, request)},
+          ...(Number(request.status) === PENDING ? [cancel] : []),
+        ]}>
         <LinkedText style={type.body}>{String(request.number ?? '')}</LinkedText>
       </ItemRow>
     );

@@ -33,7 +33,10 @@ export type Kind = {
   scope: readonly (FormField<any> & {value?: unknown})[];
 };
 
-export const PENDING = 0, ACCEPTED = 1, CANCELLED = 2, COMPLETED = 3;
+export const PENDING = 0,
+  ACCEPTED = 1,
+  CANCELLED = 2,
+  COMPLETED = 3;
 export const states: Partial<Record<number, State>> = {
   [PENDING]: ['পেন্ডিং', 'waiting'],
   [ACCEPTED]: ['গৃহীত', 'neutral'],
@@ -48,7 +51,12 @@ export function detailsOf(kind: Kind, request: Row, side: Side): Detail[] {
   const asked = kind.asked(request, side);
   if (status === PENDING) return asked;
   const deed = side === 'agent' && deeds[status];
-  return [...kind.answered(request, side), ...asked, ['নোট', request.note, {color: colors.danger}], ...(deed ? [[deed, request.acceptedby] as const] : [])];
+  return [
+    ...kind.answered(request, side),
+    ...asked,
+    ['নোট', request.note, {color: colors.danger}],
+    ...(deed ? [[deed, request.acceptedby] as const] : []),
+  ];
 }
 
 export const NEEDED = 'সকল তথ্য প্রয়োজন';
@@ -57,15 +65,33 @@ const itself = (value: string): Option => ({value, label: value});
 /** A day of travel. It may have been entered long before it goes out, so it's looked at again then. */
 export const journeyDay = <Name extends string>(name: Name, label: string) =>
   ({
-    name, label, kind: 'date', required: NEEDED, rule: (day: Date) => isoDay(day) >= isoDay(new Date()), hint: 'আজকের আগের তারিখ দেওয়া যাবে না',
+    name,
+    label,
+    kind: 'date',
+    required: NEEDED,
+    rule: (day: Date) => isoDay(day) >= isoDay(new Date()),
+    hint: 'আজকের আগের তারিখ দেওয়া যাবে না',
     get from() {
       return new Date();
     },
   }) as const;
 const price = (name: string, label: string) =>
-  ({name, label, placeholder: label, kind: 'amount', required: NEEDED, rule: (text: string) => readAmount(text) !== null, hint: IN_DIGITS}) as const;
+  ({
+    name,
+    label,
+    placeholder: label,
+    kind: 'amount',
+    required: NEEDED,
+    rule: (text: string) => readAmount(text) !== null,
+    hint: IN_DIGITS,
+  }) as const;
 const cashback = {
-  name: 'cashback', label: 'ক্যাশব্যাক', placeholder: 'ক্যাশব্যাক', kind: 'amount', rule: (text: string) => Number(text) === 0 || readAmount(text) !== null, hint: IN_DIGITS,
+  name: 'cashback',
+  label: 'ক্যাশব্যাক',
+  placeholder: 'ক্যাশব্যাক',
+  kind: 'amount',
+  rule: (text: string) => Number(text) === 0 || readAmount(text) !== null,
+  hint: IN_DIGITS,
 } as const;
 const note = {name: 'note', kind: 'long', placeholder: 'কোনো তথ্য থাকলে এখানে লিখে জানান'} as const;
 const ticketClasses = ['ইকোনমি', 'প্রিমিয়াম', 'বিজনেস', 'ফার্স্ট ক্লাস'];
@@ -111,10 +137,28 @@ const flight: Kind = {
     {...note, label: 'Note', required: NEEDED},
   ],
   sentAs: {
-    passengername: 'passengername', classtype: 'classtype', ticketprice: 'ticketprice', airlinesname: 'airlinesname', date: 'date', cashback: 'cashback', time: 'journeytime', note: 'note',
+    passengername: 'passengername',
+    classtype: 'classtype',
+    ticketprice: 'ticketprice',
+    airlinesname: 'airlinesname',
+    date: 'date',
+    cashback: 'cashback',
+    time: 'journeytime',
+    note: 'note',
   },
   marks: {accept: {}, cancel: {cancelrequest: 1}, complete: {completerequest: 1}},
-  scope: [{name: 'ttype', label: 'টিকেট', kind: 'buttons', options: [{value: 'international', label: 'ইন্টারন্যাশনাল'}, {value: 'domestic', label: 'ডোমেস্টিক'}], value: 'international'}],
+  scope: [
+    {
+      name: 'ttype',
+      label: 'টিকেট',
+      kind: 'buttons',
+      options: [
+        {value: 'international', label: 'ইন্টারন্যাশনাল'},
+        {value: 'domestic', label: 'ডোমেস্টিক'},
+      ],
+      value: 'international',
+    },
+  ],
 };
 
 const packageName = {name: 'passengername', label: 'যাত্রীর নাম', placeholder: 'যাত্রীর নাম', required: NEEDED};
@@ -123,8 +167,15 @@ const packageDate = journeyDay('date', 'যাত্রার সম্ভাব
 const packageNote = {...note, label: 'নোট'};
 /** The first one goes out by its English name. */
 const packageType = (label: string, names: readonly string[]) =>
-  ({name: 'classtype', label, kind: 'choice', options: [{value: 'Economy', label: 'ইকোনমি'}, ...names.map(itself)], value: 'Economy'}) as const;
+  ({
+    name: 'classtype',
+    label,
+    kind: 'choice',
+    options: [{value: 'Economy', label: 'ইকোনমি'}, ...names.map(itself)],
+    value: 'Economy',
+  }) as const;
 
+// prettier-ignore
 const pilgrims = {
   title: {member: 'প্যাকেজের বিবরণ', agent: 'বিবরণ'},
   lines: ({status, username, number, name, address, date, time}, side) =>

@@ -19,14 +19,21 @@ type DeskAnswer = MainApiAnswer & {
   packages?: Partial<Record<Pilgrims, Told[]>>[];
 };
 
-const listOf = <Item,>(items: Item[] | null | undefined) => (Array.isArray(items) ? items : []);
+const listOf = <Item>(items: Item[] | null | undefined) => (Array.isArray(items) ? items : []);
 /** A strip tells its cards apart by an id, which the server doesn't give these. */
-const numbered = <Item,>(items: Item[] | undefined) => listOf(items).map((item, id) => ({...item, id}));
+const numbered = <Item>(items: Item[] | undefined) => listOf(items).map((item, id) => ({...item, id}));
 
 async function askDesk() {
-  const {cities, posts, tips, packages} = accepted(await main<DeskAnswer>('airticket', {getCities: 1, getPosts: 1, getTips: 1, getPackages: 1}));
+  const {cities, posts, tips, packages} = accepted(
+    await main<DeskAnswer>('airticket', {getCities: 1, getPosts: 1, getTips: 1, getPackages: 1}),
+  );
   const [omrah, hajj] = listOf(packages);
-  return {cities: listOf(cities), posts: numbered(posts), tips: numbered(tips), packages: {omrah: listOf(omrah?.omrah), hajj: listOf(hajj?.hajj)}};
+  return {
+    cities: listOf(cities),
+    posts: numbered(posts),
+    tips: numbered(tips),
+    packages: {omrah: listOf(omrah?.omrah), hajj: listOf(hajj?.hajj)},
+  };
 }
 
 const DESK = ['travelDesk'];

@@ -13,5 +13,9 @@ export const travelRoutes = {
   AirHistory: route({screen: () => require('./histories').AirHistory, who: 'member'}),
   OmrahHistory: route({screen: () => require('./histories').OmrahHistory, who: 'member'}),
   HajjHistory: route({screen: () => require('./histories').HajjHistory, who: 'member'}),
-  AirticketAgentScreen: route<{tab?: 'airrequest' | 'omrahrequest' | 'hajjrequest'} | undefined>({screen: () => require('./AirticketAgentScreen').AirticketAgentScreen, who: 'member', also: ['business']}),
+  AirticketAgentScreen: route<{tab?: 'airrequest' | 'omrahrequest' | 'hajjrequest'} | undefined>({
+    screen: () => require('./AirticketAgentScreen').AirticketAgentScreen,
+    who: 'member',
+    also: ['business'],
+  }),
 };

@@ -25,7 +25,11 @@ export async function openRequest(kind: Kind, request: Row): Taken {
     return ending && {ending, now};
   }
   if (Number(status) === ACCEPTED) {
-    const ending = await submit({...question, fields: [...above, ...kind.scope], yes: 'সম্পন্ন করুন'}, ({ttype = 'international'}) => ({...kind.marks.complete, id, ttype}));
+    const ending = await submit({...question, fields: [...above, ...kind.scope], yes: 'সম্পন্ন করুন'}, ({ttype = 'international'}) => ({
+      ...kind.marks.complete,
+      id,
+      ttype,
+    }));
     return ending && {ending, now: {status: COMPLETED}};
   }
   await showDetails(title, details);
@@ -34,7 +38,12 @@ export async function openRequest(kind: Kind, request: Row): Taken {
 
 /** Ends a request that nobody has accepted. */
 export async function cancelRequest(kind: Kind, {id, username}: Row): Taken {
-  const question = {title: 'রিকুয়েস্টটি বাতিল করবেন?', text: `${username} এর রিকুয়েস্টটি একেবারে বাতিল হয়ে যাবে। এরপর কোনো এজেন্ট এটি গ্রহণ করতে পারবেন না।`, yes: 'হ্যাঁ', no: 'না'};
+  const question = {
+    title: 'রিকুয়েস্টটি বাতিল করবেন?',
+    text: `${username} এর রিকুয়েস্টটি একেবারে বাতিল হয়ে যাবে। এরপর কোনো এজেন্ট এটি গ্রহণ করতে পারবেন না।`,
+    yes: 'হ্যাঁ',
+    no: 'না',
+  };
   const ending = await submit(question, () => ({...kind.marks.cancel, id}));
   return ending && {ending, now: {status: CANCELLED}};
 }

@@ -22,8 +22,12 @@ export function Posts() {
 const Post = ({post}: {post: TravelPost}) => (
   <Pressable role="link" onPress={() => openRoute('BlogPostScreen', {data: post})} style={[styles.card, styles.post]}>
     <Image source={postPicture(post)} resizeMode="contain" style={styles.picture} />
-    <Text numberOfLines={2} style={type.title}>{post.title}</Text>
-    <Text numberOfLines={2} style={type.quiet}>{post.text}</Text>
+    <Text numberOfLines={2} style={type.title}>
+      {post.title}
+    </Text>
+    <Text numberOfLines={2} style={type.quiet}>
+      {post.text}
+    </Text>
     <View style={styles.foot}>
       <Text style={type.quiet}>{post.date}</Text>
       <Text style={styles.more}>বিস্তারিত</Text>

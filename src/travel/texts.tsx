@@ -12,7 +12,16 @@ const textPage = (title: string, kind: 'posts' | 'tips', draw: (text: any) => Re
   function TextPage({data}: {data: Told | null}) {
     const {found, busy, failed, reload} = useTold(kind, data);
     const nothing = () => {
-      if (busy) return <Skeleton lines={[[330, 180], [330, 30], [330, 120]]} />;
+      if (busy)
+        return (
+          <Skeleton
+            lines={[
+              [330, 180],
+              [330, 30],
+              [330, 120],
+            ]}
+          />
+        );
       return failed ? <Message text="লেখাটি এখন দেখানো যাচ্ছে না।" retry={reload} /> : <Message text="লেখাটি আর নেই।" />;
     };
     return <Page title={title}>{found ? draw(found) : nothing()}</Page>;
@@ -21,16 +30,26 @@ const textPage = (title: string, kind: 'posts' | 'tips', draw: (text: any) => Re
 export const BlogPostScreen = textPage('ব্লগ পোস্ট', 'posts', (post: TravelPost) => (
   <>
     <Image source={postPicture(post)} resizeMode="cover" style={styles.picture} />
-    <Text selectable style={type.heading}>{post.title}</Text>
-    <Text style={[type.quiet, styles.date]}>{post.date} {post.time}</Text>
-    <Text selectable style={type.body}>{post.text}</Text>
+    <Text selectable style={type.heading}>
+      {post.title}
+    </Text>
+    <Text style={[type.quiet, styles.date]}>
+      {post.date} {post.time}
+    </Text>
+    <Text selectable style={type.body}>
+      {post.text}
+    </Text>
   </>
 ));
 
 export const TipsScreen = textPage('ওমরাহ ও হজ বিষয়ক তথ্য', 'tips', (tip: Told) => (
   <>
-    <Text selectable style={styles.tip}>{tip.title}</Text>
-    <Text selectable style={[type.body, styles.text]}>{tip.text}</Text>
+    <Text selectable style={styles.tip}>
+      {tip.title}
+    </Text>
+    <Text selectable style={[type.body, styles.text]}>
+      {tip.text}
+    </Text>
   </>
 ));
 

@@ -23,7 +23,9 @@ const posts = () => asked('POST airticket').map(({body}) => body);
 const requests = () => sandbox.state.travelRequests;
 /** Leaves those of one kind and status that the customer has sent, each once. */
 const keep = (kind: string, ...statuses: number[]) =>
-  (sandbox.state.travelRequests = statuses.map(status => requests().find(request => request.kind === kind && request.uid === 1001 && request.status === status)!));
+  (sandbox.state.travelRequests = statuses.map(status =>
+    requests().find(request => request.kind === kind && request.uid === 1001 && request.status === status)!,
+  ));
 
 async function fillFlight() {
   await pick('ভ্রমণ এর তারিখ', 10);
@@ -40,10 +42,18 @@ test('a member asks for a ticket, an agent answers and completes it, and the his
   await fillFlight();
   await press('সাবমিট করুন', 'আবেদন করুন');
   expect(JSON.stringify(posts())).toBe(
-    JSON.stringify([{
-      from: 'DAC (Hazrat Shahjalal International Airport)', to: 'CGP (Shah Amanat International Airport)', travellercount: 2, triptype: 'One Way', tripclass: 'ইকোনোমি',
-      date: `${year}-02-10T06:00:00.000Z`, return: 'Select', uid: 1001,
-    }]),
+    JSON.stringify([
+      {
+        from: 'DAC (Hazrat Shahjalal International Airport)',
+        to: 'CGP (Shah Amanat International Airport)',
+        travellercount: 2,
+        triptype: 'One Way',
+        tripclass: 'ইকোনোমি',
+        date: `${year}-02-10T06:00:00.000Z`,
+        return: 'Select',
+        uid: 1001,
+      },
+    ]),
   );
   await press('OK', 'আপনার রিকোয়েস্ট সমূহ দেখুন');
   expect([here(), shown('পেন্ডিং')]).toEqual(['AirHistory', true]);
@@ -59,7 +69,18 @@ test('a member asks for a ticket, an agent answers and completes it, and the his
   expect(shown('সম্পন্ন')).toBe(true);
   expect(JSON.stringify(posts().slice(1))).toBe(
     JSON.stringify([
-      {passengername: 'Nadia', classtype: 'ইকোনমি', ticketprice: '4800', airlinesname: 'Demo Airways', date: `${year}-02-11T06:00:00.000Z`, cashback: '', time: '09:40', note: 'Come early', id: 1, uid: 1003},
+      {
+        passengername: 'Nadia',
+        classtype: 'ইকোনমি',
+        ticketprice: '4800',
+        airlinesname: 'Demo Airways',
+        date: `${year}-02-11T06:00:00.000Z`,
+        cashback: '',
+        time: '09:40',
+        note: 'Come early',
+        id: 1,
+        uid: 1003,
+      },
       {completerequest: 1, id: 1, ttype: 'domestic', uid: 1003},
     ]),
   );
@@ -121,7 +142,10 @@ describe('the form for a ticket', () => {
 });
 
 test('a guest reads and fills in, signs in when it is to go out, and finds all of it again', async () => {
-  Object.assign(sandbox.state.messages.find(({flag}) => flag === 5)!, {title: 'Cheap flights'});
+  Object.assign(
+    sandbox.state.messages.find(({flag}) => flag === 5)!,
+    {title: 'Cheap flights'},
+  );
   await openApp('guest', 'AirTicketScreen');
   expect(shown('Cheap flights')).toBe(false);
   await press('লাগেজের নিয়ম');
@@ -252,7 +276,17 @@ describe('an agent', () => {
     expect([hajj.status, omrah.status]).toEqual([3, 2]);
     expect(JSON.stringify(posts())).toBe(
       JSON.stringify([
-        {hpassengername: 'Nadia', hclasstype: 'Economy', hticketprice: '150000', hdate: `${year}-02-20T06:00:00.000Z`, cashback: '', hnote: '', omrahreceive: 1, id: hajj.id, uid: 1003},
+        {
+          hpassengername: 'Nadia',
+          hclasstype: 'Economy',
+          hticketprice: '150000',
+          hdate: `${year}-02-20T06:00:00.000Z`,
+          cashback: '',
+          hnote: '',
+          omrahreceive: 1,
+          id: hajj.id,
+          uid: 1003,
+        },
         {omrahcomplete: 1, id: hajj.id, ttype: 'international', uid: 1003},
         {omrahcacel: 1, id: omrah.id, uid: 1003},
       ]),

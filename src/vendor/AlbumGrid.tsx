@@ -46,10 +46,17 @@ const Tile = ({album, onOpen, onRemove}: Pick<Props, 'onOpen' | 'onRemove'> & {a
   <View style={styles.cell}>
     <Pressable role="button" onPress={() => void onOpen(album)} style={({pressed}) => [styles.tile, pressed && styles.pressed]}>
       <Image source={fixedPicture(Number(album.id) === NEW ? 'plusgray' : 'album1')} style={styles.picture} />
-      <Text numberOfLines={1} style={styles.name}>{album.name}</Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {album.name}
+      </Text>
     </Pressable>
     {onRemove ? (
-      <Pressable role="button" aria-label={`${album.name ?? ''}: রিমুভ করুন`} hitSlop={space.s} onPress={() => void onRemove(album)} style={styles.remove}>
+      <Pressable
+        role="button"
+        aria-label={`${album.name ?? ''}: রিমুভ করুন`}
+        hitSlop={space.s}
+        onPress={() => void onRemove(album)}
+        style={styles.remove}>
         <Ionicons name="close-circle" size={24} color={colors.danger} />
       </Pressable>
     ) : null}

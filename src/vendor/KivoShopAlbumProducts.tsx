@@ -13,7 +13,12 @@ type Answer = MainApiAnswer & {products?: Product[]; albumname?: string};
 
 const remove = ({id, name}: Product) =>
   askToChange({
-    title: name, text: 'এই অ্যালবাম থেকে প্রোডাক্টটি রিমুভ করতে চান ?', yes: 'হ্যা', no: 'না', stays: true, done: true,
+    title: name,
+    text: 'এই অ্যালবাম থেকে প্রোডাক্টটি রিমুভ করতে চান ?',
+    yes: 'হ্যা',
+    no: 'না',
+    stays: true,
+    done: true,
     send: () => change({removeAlbumProduct: id}),
   });
 

@@ -44,7 +44,11 @@ export function KivoShopVendorApplication() {
   return (
     <Page title="ভেন্ডর আবেদন ফর্ম">
       {lists.failed && !lists.data ? <Message text="জেলা ও ক্যাটাগরির তালিকা দেখানো যাচ্ছে না।" retry={lists.reload} /> : null}
-      <Form fields={fieldsOf(lists.data ?? {category: [], districts: []}).map(field => ({...field, disabled: busy}))} values={values} set={set} />
+      <Form
+        fields={fieldsOf(lists.data ?? {category: [], districts: []}).map(field => ({...field, disabled: busy}))}
+        values={values}
+        set={set}
+      />
       <Button caption="আবেদন করুন" color={colors.primary} busy={busy} onPress={submit} />
     </Page>
   );

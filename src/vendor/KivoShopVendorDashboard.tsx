@@ -15,7 +15,13 @@ import {PromotionBoxes} from './PromotionBoxes';
 const tiles: Tile[] = [
   {title: 'নতুন পণ্য দিন', icon: 'add', look: 'amber', press: () => openRoute('KivoShopAddProduct')},
   {title: 'ম্যানেজ প্রোডাক্ট', icon: 'pricetags', look: 'rose', press: () => openRoute('KivoShopVendorManageProduct')},
-  {title: 'ম্যানেজ অর্ডার', icon: 'cube', look: 'blue', press: () => openRoute('KivoShopVendorManageOrders'), badge: <Badge of="vendorordertotal" />},
+  {
+    title: 'ম্যানেজ অর্ডার',
+    icon: 'cube',
+    look: 'blue',
+    press: () => openRoute('KivoShopVendorManageOrders'),
+    badge: <Badge of="vendorordertotal" />,
+  },
   {title: 'প্রোডাক্ট রিভিউ', icon: 'star', look: 'sun', press: () => openRoute('KivoShopVendorProductReviews')},
   {title: 'ট্রান্সেকশন হিস্ট্রি', icon: 'swap-horizontal', look: 'violet', press: () => openRoute('KivoShopVendorHistory')},
   {title: 'ভেন্ডর ড্যাশবোর্ড', icon: 'stats-chart', look: 'sky', press: () => openRoute('KivoShopVendorEarningDashboard')},

@@ -18,4 +18,6 @@ async function ask(tab: string, value: string | number) {
 const open = ({id}: OrderRow) => openRoute('KivoShopVendorOrderDetails', {orderid: id});
 
 /** What customers and resellers have ordered from the vendor. */
-export const KivoShopVendorManageOrders = () => <OrderTabs title="অর্ডার ম্যানেজমেন্ট" name="vendor" tabs={tabs} ask={ask} onOpen={open} words={words} />;
+export const KivoShopVendorManageOrders = () => (
+  <OrderTabs title="অর্ডার ম্যানেজমেন্ট" name="vendor" tabs={tabs} ask={ask} onOpen={open} words={words} />
+);

@@ -25,7 +25,12 @@ function PaidInVain({payment: {takebackamount, trxid}}: {payment: Payment}) {
   const [help, opening] = useAction(SupportCenter);
   return (
     <Card title="অর্ডারটি গৃহীত হয়নি, কিন্তু আপনি এর পেমেন্ট করেছেন">
-      <DetailRows rows={[['পেমেন্ট এর পরিমাণ', showAmount(takebackamount)], ['ট্রান্সেকশন নম্বর', trxid]]} />
+      <DetailRows
+        rows={[
+          ['পেমেন্ট এর পরিমাণ', showAmount(takebackamount)],
+          ['ট্রান্সেকশন নম্বর', trxid],
+        ]}
+      />
       <Text style={type.body}>টাকা ফেরত না পেয়ে থাকলে এই তথ্য দিয়ে সাপোর্ট সেন্টারে যোগাযোগ করুন।</Text>
       <Button small caption="সাপোর্ট সেন্টার" busy={opening} onPress={help} />
     </Card>

@@ -13,7 +13,10 @@ type Params = {link: string; data: Acceptance};
 
 const toOrders = {caption: 'অর্ডার সমূহ দেখুন', onPress: () => openRoute('KivoShopVendorManageOrders', {reload: 1})};
 
-const toOrder = (orderid: number | string) => ({caption: 'অর্ডারের বিস্তারিত', onPress: () => openRoute('KivoShopVendorOrderDetails', {orderid})});
+const toOrder = (orderid: number | string) => ({
+  caption: 'অর্ডারের বিস্তারিত',
+  onPress: () => openRoute('KivoShopVendorOrderDetails', {orderid}),
+});
 
 /** The payment is one thing, the acceptance another: that counts once the server has said so. */
 function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {told: Told; data: Acceptance}) {
@@ -43,7 +46,14 @@ function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {tol
   }
   if (!answer && !failed) {
     const lines = ['আপনার পেমেন্ট সফল হয়েছে। অর্ডারটি গ্রহণ করা হচ্ছে...'];
-    return <OutcomePage outcome="paid" lines={lines} picture={<ActivityIndicator size="large" color={colors.white} />} button={toOrder(data.orderID)} />;
+    return (
+      <OutcomePage
+        outcome="paid"
+        lines={lines}
+        picture={<ActivityIndicator size="large" color={colors.white} />}
+        button={toOrder(data.orderID)}
+      />
+    );
   }
   const lines = ['আপনার পেমেন্ট সফল হয়েছে, কিন্তু অর্ডারটি গৃহীত হয়েছে কি না জানা যায়নি। আবার পেমেন্ট করবেন না, অর্ডারটি খুলে দেখুন।'];
   return <OutcomePage outcome="unclear" lines={answer?.refusal ? [answer.refusal, ...lines] : lines} button={toOrder(data.orderID)} />;
@@ -65,6 +75,13 @@ export function KivoShopVendorPayGatewayScreen(params: Params) {
   const {data: paid, busy} = useLoad(['paidBefore', orderID], () => unrecorded(orderID));
   if (!isPayPage(params.link)) return <Message text="এই পেমেন্ট পেজটি খোলা যাবে না।" />;
   if (busy) return <ActivityIndicator size="large" color={colors.accent} />;
-  if (paid) return <OutcomePage outcome="unclear" lines={['এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করবেন না। অর্ডারটি খুলে গ্রহণ করুন বাটনে ক্লিক করুন।']} button={toOrder(orderID)} />;
+  if (paid)
+    return (
+      <OutcomePage
+        outcome="unclear"
+        lines={['এই অর্ডারের পেমেন্ট আপনি আগেই করেছেন, আবার পেমেন্ট করবেন না। অর্ডারটি খুলে গ্রহণ করুন বাটনে ক্লিক করুন।']}
+        button={toOrder(orderID)}
+      />
+    );
   return <GatewayResult gateway={gateway} params={params} />;
 }

@@ -22,9 +22,22 @@ type Params = {productid?: number | string};
 const formScreen = (name: keyof typeof productForms) =>
   function ProductFormScreen({productid}: Params) {
     const form: ProductForm = productForms[name];
-    const {data, busy, failed, reload} = useLoad(['productForm', name, productid], () => form.record(productid!), {enabled: productid !== undefined});
+    const {data, busy, failed, reload} = useLoad(['productForm', name, productid], () => form.record(productid!), {
+      enabled: productid !== undefined,
+    });
     if (productid === undefined) return <Entries form={form} stored={{}} />;
-    if (busy) return <Skeleton lines={[[320, 40], [320, 110], [320, 40], [320, 40], [320, 150]]} />;
+    if (busy)
+      return (
+        <Skeleton
+          lines={[
+            [320, 40],
+            [320, 110],
+            [320, 40],
+            [320, 40],
+            [320, 150],
+          ]}
+        />
+      );
     if (failed || !data) return <Message text="প্রোডাক্ট টির তথ্য দেখানো যাচ্ছে না।" retry={reload} />;
     return <Entries form={form} stored={data} productid={productid} />;
   };

@@ -12,23 +12,33 @@ type Box = {name: 'flash' | 'tranding' | 'favorite' | 'live' | 'promotion'; titl
 
 const boxes: Box[] = [
   {
-    name: 'flash', title: 'ফ্ল্যাশ সেল', text: 'নির্দিষ্ট প্রোডাক্ট এর স্টক দ্রুত খালি করতে ফ্ল্যাশ সেল এ যুক্ত করুন',
+    name: 'flash',
+    title: 'ফ্ল্যাশ সেল',
+    text: 'নির্দিষ্ট প্রোডাক্ট এর স্টক দ্রুত খালি করতে ফ্ল্যাশ সেল এ যুক্ত করুন',
     open: () => openRoute('KivoShopVendorFlash'),
   },
   {
-    name: 'tranding', title: 'ট্রেন্ডিং প্রোডাক্ট', text: 'এই মুহূর্তের সবচেয়ে জনপ্রিয় প্রোডাক্ট গুলো ট্রেন্ডিং লিস্ট এ যুক্ত করুন',
+    name: 'tranding',
+    title: 'ট্রেন্ডিং প্রোডাক্ট',
+    text: 'এই মুহূর্তের সবচেয়ে জনপ্রিয় প্রোডাক্ট গুলো ট্রেন্ডিং লিস্ট এ যুক্ত করুন',
     open: () => openRoute('KivoShopVendorTranding'),
   },
   {
-    name: 'favorite', title: 'ফেভারিট লিস্ট', text: 'আপনার কোন কোন প্রোডাক্ট গ্রাহক এর ফেভারিট লিস্ট এ রয়েছে তা দেখুন',
+    name: 'favorite',
+    title: 'ফেভারিট লিস্ট',
+    text: 'আপনার কোন কোন প্রোডাক্ট গ্রাহক এর ফেভারিট লিস্ট এ রয়েছে তা দেখুন',
     open: () => openRoute('KivoShopVendorFevorite'),
   },
   {
-    name: 'live', title: 'ভিডিও শপিং', text: 'ফেসবুক লাইভ অথবা রেকর্ডেড লাইভ ভিডিও শেয়ার করে প্রোডাক্ট বিক্রয় করুন',
+    name: 'live',
+    title: 'ভিডিও শপিং',
+    text: 'ফেসবুক লাইভ অথবা রেকর্ডেড লাইভ ভিডিও শেয়ার করে প্রোডাক্ট বিক্রয় করুন',
     open: () => openRoute('KivoShopVendorAllLive'),
   },
   {
-    name: 'promotion', title: 'প্রমোশন', text: 'নির্দিষ্ট প্রোডাক্ট এর বিক্রয় বৃদ্ধি করতে কিভো  এর মাধ্যমে প্রমোশন করুন',
+    name: 'promotion',
+    title: 'প্রমোশন',
+    text: 'নির্দিষ্ট প্রোডাক্ট এর বিক্রয় বৃদ্ধি করতে কিভো  এর মাধ্যমে প্রমোশন করুন',
     open: () => toast.done('এই ফিচারটি প্রক্রিয়াধীন রয়েছে', {title: ''}),
   },
 ];
@@ -60,8 +70,16 @@ const styles = StyleSheet.create({
   texts: {gap: space.xs},
   text: {fontSize: font.small, lineHeight: 20, color: colors.white},
   count: {
-    position: 'absolute', top: space.m, right: space.m, paddingHorizontal: space.s, paddingVertical: 2, borderRadius: radius.s,
-    fontSize: font.small, fontWeight: 'bold', color: colors.text, backgroundColor: colors.white,
+    position: 'absolute',
+    top: space.m,
+    right: space.m,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.s,
+    fontSize: font.small,
+    fontWeight: 'bold',
+    color: colors.text,
+    backgroundColor: colors.white,
   },
   button: {fontSize: font.small, fontWeight: 'bold', color: colors.text},
 });

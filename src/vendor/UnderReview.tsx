@@ -11,7 +11,9 @@ export const UnderReview = ({title, thanks, lines}: Props) => (
     <Card>
       <Text style={[type.heading, styles.middle]}>{thanks}</Text>
       {lines.map(line => (
-        <Text key={line} style={[type.body, styles.middle]}>{line}</Text>
+        <Text key={line} style={[type.body, styles.middle]}>
+          {line}
+        </Text>
       ))}
     </Card>
   </Page>

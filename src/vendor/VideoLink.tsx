@@ -16,7 +16,13 @@ export function VideoLink({label, value, onChange, disabled, values, set}: OwnFi
   };
   return (
     <>
-      <Button small caption="পণ্যের ইউটিউব ভিডিও লিংক দিন ( যদি থাকে )" color={colors.primary} disabled={disabled} onPress={() => begin('youtube')} />
+      <Button
+        small
+        caption="পণ্যের ইউটিউব ভিডিও লিংক দিন ( যদি থাকে )"
+        color={colors.primary}
+        disabled={disabled}
+        onPress={() => begin('youtube')}
+      />
       <Button small caption="পণ্যের ফেইসবুক ভিডিও লিংক দিন ( যদি থাকে )" disabled={disabled} onPress={() => begin('facebook')} />
       {value ? <Text style={type.body}>{`${String(values.linktype).toUpperCase()} LINK :\n${value}`}</Text> : null}
       <Sheet open={open} centred title={label} onClose={close}>

@@ -11,7 +11,11 @@ type Props = OwnField<string | undefined> & {
   onLeave?: boolean;
 };
 
-const split = (text: unknown) => String(text || '').split(',').map(word => word.trim()).filter(Boolean);
+const split = (text: unknown) =>
+  String(text || '')
+    .split(',')
+    .map(word => word.trim())
+    .filter(Boolean);
 
 /** Where the form holds what is being typed: on a phone a tap sends the form before the field is left. */
 const typing = (name: string) => `new_${name}`;
@@ -25,10 +29,18 @@ export function WordList({name, label, values, set, disabled, add, onLeave}: Pro
   const take = () => typed && set({[name]: wordsIn(values, name), [typing(name)]: ''});
   return (
     <>
-      <Field label={label} value={typed} onChange={text => set({[typing(name)]: text})} onLeave={onLeave ? take : undefined} disabled={disabled} />
+      <Field
+        label={label}
+        value={typed}
+        onChange={text => set({[typing(name)]: text})}
+        onLeave={onLeave ? take : undefined}
+        disabled={disabled}
+      />
       <View style={styles.words}>
         {split(values[name]).map((word, place) => (
-          <Text key={place} style={styles.word}>{word}</Text>
+          <Text key={place} style={styles.word}>
+            {word}
+          </Text>
         ))}
       </View>
       <Button small caption={add} disabled={disabled} onPress={take} />
@@ -38,5 +50,12 @@ export function WordList({name, label, values, set, disabled, add, onLeave}: Pro
 
 const styles = StyleSheet.create({
   words: {flexDirection: 'row', flexWrap: 'wrap', gap: space.s},
-  word: {paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: radius.s, fontSize: font.body, color: colors.white, backgroundColor: colors.accent},
+  word: {
+    paddingHorizontal: space.m,
+    paddingVertical: space.xs,
+    borderRadius: radius.s,
+    fontSize: font.body,
+    color: colors.white,
+    backgroundColor: colors.accent,
+  },
 });

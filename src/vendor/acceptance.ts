@@ -11,7 +11,9 @@ import {renewVendor} from './change';
 
 /** Sends what a vendor does with an order. */
 export const postStep = (step: {orderID: number | string; actionType: string} & Record<string, unknown>) =>
-  postShop<{invoice?: string}>('posturl', {orderAction: 1}, token => ({...step, token})).then(accepted).finally(renewVendor);
+  postShop<{invoice?: string}>('posturl', {orderAction: 1}, token => ({...step, token}))
+    .then(accepted)
+    .finally(renewVendor);
 
 /** An acceptance for which the vendor pays at a gateway. */
 export type Acceptance = {orderID: number | string; paytype: 'nagad' | 'bkash'; takebackamount: string};
@@ -55,7 +57,9 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 const payerOf = (reference: string) =>
   new Promise<string | undefined>(resolve => {
     const timer = setTimeout(resolve, 5000);
-    const asked = getFrom<{clientMobileNo?: string}>(`${settings.nagadVerification}/api/dfs/verify/payment/${encodeURIComponent(reference)}`);
+    const asked = getFrom<{clientMobileNo?: string}>(
+      `${settings.nagadVerification}/api/dfs/verify/payment/${encodeURIComponent(reference)}`,
+    );
     void otherwise(null, asked).then(answer => {
       clearTimeout(timer);
       resolve(answer?.clientMobileNo);

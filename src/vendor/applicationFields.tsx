@@ -12,6 +12,7 @@ import {vendorPolicy} from './policies';
 /** What an applicant has entered. */
 export type Values = Record<'name' | 'bname' | 'district' | 'baddress' | 'category' | 'productname', string> &
   Record<'image1' | 'image2' | 'photo' | 'nid', Photo | null> & {agreed: boolean};
+// prettier-ignore
 export const blank: Values = {
   name: '', bname: '', district: '', baddress: '', category: '', productname: '', image1: null, image2: null, photo: null, nid: null, agreed: false,
 };
@@ -19,12 +20,21 @@ export const blank: Values = {
 const Consent = ({label, value, onChange, disabled}: OwnField<boolean>) => (
   <Tick label={label} value={value} onChange={onChange} disabled={disabled}>
     <Text style={[type.body, styles.consent]}>
-      আমি এতদ্বারা ঘোষণা করছি যে, উপরের সমস্ত তথ্য সঠিক এবং আমি <Text role="link" onPress={() => void showRules(...vendorPolicy)} style={styles.link}>কিভো ভেন্ডরশিপ নীতিমালার</Text> সাথে একমত পোষণ করিলাম।
+      আমি এতদ্বারা ঘোষণা করছি যে, উপরের সমস্ত তথ্য সঠিক এবং আমি{' '}
+      <Text role="link" onPress={() => void showRules(...vendorPolicy)} style={styles.link}>
+        কিভো ভেন্ডরশিপ নীতিমালার
+      </Text>{' '}
+      সাথে একমত পোষণ করিলাম।
     </Text>
   </Tick>
 );
 
-const picture = (name: 'image1' | 'image2' | 'photo' | 'nid', label: string): FormField<Values> => ({name, label, kind: 'photo', from: 'gallery'});
+const picture = (name: 'image1' | 'image2' | 'photo' | 'nid', label: string): FormField<Values> => ({
+  name,
+  label,
+  kind: 'photo',
+  from: 'gallery',
+});
 export const fieldsOf = ({districts, category}: Lists): FormField<Values>[] => [
   {name: 'name', label: 'আপনার নাম', placeholder: 'আপনার নাম লিখুন'},
   {name: 'bname', label: 'প্রতিষ্ঠান এর নাম'},

@@ -11,7 +11,10 @@ export const renewVendor = () => void queryClient.invalidateQueries({queryKey: [
 
 /** Changes something of the vendor's. Whatever the answer, the lists may be out of date: it may have been done without one. */
 export const change = (query: Query) => askShop(query).then(accepted).finally(renewVendor);
-export const postChange = (...record: Parameters<typeof postShop>) => postShop(...record).then(accepted).finally(renewVendor);
+export const postChange = (...record: Parameters<typeof postShop>) =>
+  postShop(...record)
+    .then(accepted)
+    .finally(renewVendor);
 
 /** What has to be entered before anything is sent. */
 export function needed<Value>(value: Value, otherwise: string) {

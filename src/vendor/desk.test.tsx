@@ -34,7 +34,12 @@ test('the dashboard shows no figures that nobody knows, counts anew on a return,
 test('a member applies with pictures, reads that it’s under way, and sells once that’s approved', async () => {
   await openApp('customer', 'KivoShopVendorApplication');
   const send = () => press('আবেদন করুন');
-  await type({'আপনার নাম': 'Demo Customer', 'প্রতিষ্ঠান এর নাম': 'Demo House', 'প্রতিষ্ঠান এর ঠিকানা': 'Station Road', 'কয়েকটি প্রোডাক্ট এর নাম লিখুন': 'Sharee'});
+  await type({
+    'আপনার নাম': 'Demo Customer',
+    'প্রতিষ্ঠান এর নাম': 'Demo House',
+    'প্রতিষ্ঠান এর ঠিকানা': 'Station Road',
+    'কয়েকটি প্রোডাক্ট এর নাম লিখুন': 'Sharee',
+  });
   await press('প্রোডাক্ট ক্যাটাগরি', 'Kids', 'প্রোডাক্ট স্যাম্পল ছবি ১', 'আপনার ছবি');
   await send();
   expect([shown('Please enter all field data!'), asked('vendorapplication')]).toEqual([true, []]);
@@ -44,7 +49,13 @@ test('a member applies with pictures, reads that it’s under way, and sells onc
   await press('কিভো ভেন্ডরশিপ নীতিমালা গ্রহণ করুন');
   await send();
   expect([here(), Object.keys(sandbox.state.files).length]).toEqual(['MoreButtonScreen', 3]);
-  expect(asked('POST posturl?vendorapplication')[0].body).toMatchObject({uid: null, category: 'Kids', image1: expect.stringMatching(/^pimage1/), image2: '', image4: expect.stringMatching(/^pimage4/)});
+  expect(asked('POST posturl?vendorapplication')[0].body).toMatchObject({
+    uid: null,
+    category: 'Kids',
+    image1: expect.stringMatching(/^pimage1/),
+    image2: '',
+    image4: expect.stringMatching(/^pimage4/),
+  });
 
   await go('KivoShopVendorApplication');
   expect([shown('আপনার আবেদন প্রক্রিয়াধীন রয়েছে'), shown('আবেদন করুন')]).toEqual([true, false]);

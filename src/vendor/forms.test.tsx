@@ -16,13 +16,19 @@ jest.mock('../core/device/addFile', () => ({
 const NEW = MADE + 1;
 const made = (id = NEW) => productOf(sandbox.state, id);
 const uploads = () => Object.keys(sandbox.state.files).map(name => name.replace(/\d{22}\.jpg/, '….jpg'));
-const choose = (...choices: string[]) => press(...choices.flatMap((choice, level) => [['ক্যাটাগরি', 'সাব ক্যাটেগরি', 'কো ক্যাটেগরি'][level], choice]));
+const choose = (...choices: string[]) =>
+  press(...choices.flatMap((choice, level) => [['ক্যাটাগরি', 'সাব ক্যাটেগরি', 'কো ক্যাটেগরি'][level], choice]));
 const prices = {'ভেন্ডর এর বিক্রয় মূল্য': '200', 'রিসেলার এর সর্বোচ্চ বিক্রয় মূল্য': '250'};
 
 const fill = async () => {
   await openApp('staff', 'KivoShopAddProduct');
   await type({
-    'প্রোডাক্ট এর নাম': 'কাঁচের চুড়ি', ...prices, 'সেলস কমিশন(%)': '10', মজুদ: '৪', 'ডেলিভারি চার্জ: আপনার জেলায়': '60', 'ডেলিভারি চার্জ: আপনার জেলার বাহিরে': '0',
+    'প্রোডাক্ট এর নাম': 'কাঁচের চুড়ি',
+    ...prices,
+    'সেলস কমিশন(%)': '10',
+    মজুদ: '৪',
+    'ডেলিভারি চার্জ: আপনার জেলায়': '60',
+    'ডেলিভারি চার্জ: আপনার জেলার বাহিরে': '0',
   });
   await choose("Women's Fashion", 'Jewelry', 'Jewelry');
   await press('ডেলিভারির সময়সীমা', '৩ দিন', 'প্রোডাক্ট এর ছবি ১', 'প্রোডাক্ট এর ছবি ৩');
@@ -59,8 +65,19 @@ test('a new product goes up with its pictures and is in the shop once it’s app
   expect([here(), shown('Product Successfully Submitted!')]).toEqual(['KivoShopVendorDashboard', true]);
   expect(uploads()).toEqual(['shop/pimage1….jpg', 'shop/pimage3….jpg']);
   expect(made()).toMatchObject({
-    productname: 'কাঁচের চুড়ি', category: 40, cocategory: 1133, stock: 4, delivery_charge_o: 0, delivery_duration: 3, wholesale_price: '', size: 'M,XL', color: '',
-    img1: expect.stringMatching(/^pimage1/), img2: '', linktype: 'image', status: 0,
+    productname: 'কাঁচের চুড়ি',
+    category: 40,
+    cocategory: 1133,
+    stock: 4,
+    delivery_charge_o: 0,
+    delivery_duration: 3,
+    wholesale_price: '',
+    size: 'M,XL',
+    color: '',
+    img1: expect.stringMatching(/^pimage1/),
+    img2: '',
+    linktype: 'image',
+    status: 0,
   });
   const inShop = () => shelf(sandbox.state, 'vendor', 1003).some(({id}) => id === NEW);
   expect(inShop()).toBe(false);

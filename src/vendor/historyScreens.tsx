@@ -10,7 +10,9 @@ async function askEarnings(last?: Row) {
 }
 
 /** What has come into the vendor's balance, and gone out of it. */
-export const KivoShopVendorHistory = () => <AccountHistory title="ট্রান্সেকশন হিস্ট্রি" name="vendor" of="history" page={(_, last) => askEarnings(last)} row={ShopMovement} />;
+export const KivoShopVendorHistory = () => (
+  <AccountHistory title="ট্রান্সেকশন হিস্ট্রি" name="vendor" of="history" page={(_, last) => askEarnings(last)} row={ShopMovement} />
+);
 
 /** One entry in full, also one of the own-brand shop's histories. */
 export const KivoShopHistoryDetails = ({userpm}: {userpm: Row}) => <MovementDetails row={userpm} {...movementOf(userpm)} />;

@@ -13,7 +13,8 @@ jest.mock('../core/device/addFile', () => ({
 }));
 
 /** The newest order in a status, of a reseller unless it's said otherwise. */
-const orderAt = (status: number, buyer: number = accounts.associate.id) => sandbox.state.shopOrders.findLast(order => order.status === status && order.userid === buyer)!;
+const orderAt = (status: number, buyer: number = accounts.associate.id) =>
+  sandbox.state.shopOrders.findLast(order => order.status === status && order.userid === buyer)!;
 const points = () => sandbox.state.members[2].points.balancePayout;
 const steps = () => asked('orderAction').map(({body}) => body);
 const open = async ({id}: ShopOrder) => go('KivoShopVendorOrderDetails', {orderid: id});
@@ -37,7 +38,9 @@ test('an order goes from its acceptance to the courier and to its end, and both 
   await press('গ্রহণ করুন');
   await press('গ্রহণ করুন');
   expect([order.status, here()]).toEqual([1, 'KivoShopVendorManageOrders']);
-  expect(steps()).toEqual([expect.objectContaining({orderID: order.id, actionType: 'accept_vendor', takebacktype: false, paytype: 'voucher'})]);
+  expect(steps()).toEqual([
+    expect.objectContaining({orderID: order.id, actionType: 'accept_vendor', takebacktype: false, paytype: 'voucher'}),
+  ]);
 
   await open(order);
   expect(shown('গ্রাহকের ডেলিভারি এড্রেস')).toBe(true);
@@ -46,7 +49,10 @@ test('an order goes from its acceptance to the courier and to its end, and both 
   await press('সাবমিট');
   expect([shown('কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন'), asked('uploadcourierslip')]).toEqual([true, []]);
   await press('ডেলিভারি স্লিপ/স্ক্রিনশট আপলোড করুন', 'সাবমিট');
-  expect([order.status, order.courierinfo]).toEqual([8, {name: 'Demo Courier', deliverydate: '12', link: null, image: expect.stringMatching(/^pimage1/)}]);
+  expect([order.status, order.courierinfo]).toEqual([
+    8,
+    {name: 'Demo Courier', deliverydate: '12', link: null, image: expect.stringMatching(/^pimage1/)},
+  ]);
 });
 
 test('a link opens one of the tabs, and its title another', async () => {
@@ -71,7 +77,11 @@ test('an acceptance that costs something wants the consent, and takes the points
   await press('বন্ধ');
   sandbox.state.members[2].points.balancePayout = before;
   await press('গ্রহণ করুন', 'গ্রহণ করুন');
-  expect([order.status, points() < before, steps().at(-1)]).toEqual([1, true, expect.objectContaining({takebacktype: true, paytype: 'voucher'})]);
+  expect([order.status, points() < before, steps().at(-1)]).toEqual([
+    1,
+    true,
+    expect.objectContaining({takebacktype: true, paytype: 'voucher'}),
+  ]);
   await go('KivoShopVendorHistory');
   expect([shown('অর্ডার গ্রহণ'), shown(/^৳ -/)]).toEqual([true, false]);
 });
@@ -95,7 +105,11 @@ describe('an acceptance that is paid at a gateway', () => {
     expect([order.status, shown('অর্ডারটি সফলভাবে গৃহীত হয়েছে')]).toEqual([0, false]);
     await go('Home');
     await settle(2200);
-    expect([order.status, points(), steps()]).toEqual([1, before, [expect.objectContaining({...told, orderID: order.id, takebackamount: order.takeback.toFixed(2)})]]);
+    expect([order.status, points(), steps()]).toEqual([
+      1,
+      before,
+      [expect.objectContaining({...told, orderID: order.id, takebackamount: order.takeback.toFixed(2)})],
+    ]);
     expect(here()).toBe('Home');
   });
 
@@ -109,7 +123,10 @@ describe('an acceptance that is paid at a gateway', () => {
     await settle(2200);
     expect([order.status, shown(/আবার পেমেন্ট করবেন না/)]).toEqual([0, true]);
     const data = {orderID: order.id, paytype: 'nagad', takebackamount: order.takeback.toFixed(2)} as const;
-    await go('KivoShopVendorPayGatewayScreen', {link: `http://localhost:4100/shop/pages/vendorpay_nagad_api.php?invoice=${order.Invoice}&amount=1`, data});
+    await go('KivoShopVendorPayGatewayScreen', {
+      link: `http://localhost:4100/shop/pages/vendorpay_nagad_api.php?invoice=${order.Invoice}&amount=1`,
+      data,
+    });
     expect(screen.UNSAFE_queryAllByType('WebView' as never)).toEqual([]);
     await press('অর্ডারের বিস্তারিত', 'গ্রহণ করুন');
     expect([shown(/আবার পেমেন্ট করতে হবে না/), screen.queryByText(/^নগদ/)]).toEqual([true, null]);

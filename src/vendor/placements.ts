@@ -30,9 +30,13 @@ const placement = ({name, flag, note, add, remove}: Placement): VendorList => {
   return {
     name,
     search: 'Search Products...',
-    lines: [['প্রোডাক্ট আইডি : ', 'code'], ['মজুদ : ', 'stock']],
+    lines: [
+      ['প্রোডাক্ট আইডি : ', 'code'],
+      ['মজুদ : ', 'stock'],
+    ],
     state: product => (isThere(product) ? [note, 'done'] : undefined),
-    actions: product => (isThere(product) ? [{caption: 'সরিয়ে নিন', onPress: () => remove(product)}] : [{color: colors.good, ...add(product)}]),
+    actions: product =>
+      isThere(product) ? [{caption: 'সরিয়ে নিন', onPress: () => remove(product)}] : [{color: colors.good, ...add(product)}],
   };
 };
 
@@ -48,7 +52,10 @@ export const flashProducts = placement({
     caption: 'ফ্ল্যাশ এ যুক্ত করুন',
     async onPress() {
       const ending = await askToChange({
-        title: name, yes: 'ফ্ল্যাশ এ যুক্ত করুন', no: '', about: `flash ${id}`,
+        title: name,
+        yes: 'ফ্ল্যাশ এ যুক্ত করুন',
+        no: '',
+        about: `flash ${id}`,
         fields: [
           {name: 'flashdiscount', label: 'কত % ডিসকাউন্ট দিতে চান', kind: 'amount', value: null},
           {name: 'flashstock', label: 'প্রোডাক্ট এর মজুদ কি পরিমাণ', kind: 'digits', value: null},
@@ -81,8 +88,13 @@ export const promotedProducts = placement({
     caption: 'প্রমোট করুন',
     async onPress() {
       const ending = await askToChange({
-        title: name, yes: 'প্রমোট করুন', no: '', about: `promotion ${id}`, fields: [packageField],
-        send: async ({amount}) => change({amount: needed(amount, packageField.label), AddPromoted: id}).finally(() => renewPoints(currentUser()!.id)),
+        title: name,
+        yes: 'প্রমোট করুন',
+        no: '',
+        about: `promotion ${id}`,
+        fields: [packageField],
+        send: async ({amount}) =>
+          change({amount: needed(amount, packageField.label), AddPromoted: id}).finally(() => renewPoints(currentUser()!.id)),
       });
       if (ending === 'done') placed('Product Successfully Added On Promotion');
     },

@@ -55,7 +55,14 @@ const section = (name: Section, fields: readonly FormField<Values>[]): FormField
 ];
 
 const words = (name: 'size' | 'color', label: string, add: string, onLeave?: boolean) =>
-  section(name, [{name, label, kind: 'own', draw: (field: OwnField<string | undefined>) => <WordList {...field} name={name} add={add} onLeave={onLeave} />}]);
+  section(name, [
+    {
+      name,
+      label,
+      kind: 'own',
+      draw: (field: OwnField<string | undefined>) => <WordList {...field} name={name} add={add} onLeave={onLeave} />,
+    },
+  ]);
 
 const days = ['১', '২', '৩', '৪', '৫', '৬', '৭', '৮', '৯', '১০'].map((day, place) => ({value: String(place + 1), label: `${day} দিন`}));
 
@@ -63,7 +70,9 @@ export const fieldsOf = (form: ProductForm, stored: ProductRecord): FormField<Va
   {name: 'productname', label: 'প্রোডাক্ট এর নাম', placeholder: 'প্রোডাক্ট এর নাম লিখুন'},
   {name: 'description', label: 'প্রোডাক্ট বিবরণ', kind: 'long', placeholder: 'প্রডাক্ট এর বিস্তারিত বিবরণ লিখুন '},
   {
-    name: 'category', label: 'ক্যাটাগরি', kind: 'own',
+    name: 'category',
+    label: 'ক্যাটাগরি',
+    kind: 'own',
     draw: ({values, set, disabled}) => (
       <ChoiceChain
         name={`${form.name} product`}
@@ -95,15 +104,39 @@ export const fieldsOf = (form: ProductForm, stored: ProductRecord): FormField<Va
   ]),
   {name: 'delivery_charge', label: 'ডেলিভারি চার্জ: আপনার জেলায়', kind: 'amount'},
   {name: 'delivery_charge_o', label: 'ডেলিভারি চার্জ: আপনার জেলার বাহিরে', kind: 'amount'},
-  {name: 'delivery_duration', label: 'ডেলিভারির সময়সীমা', kind: 'choice', options: [...days, {value: '15', label: '১৫ দিন'}], placeholder: 'সিলেক্ট করুন '},
+  {
+    name: 'delivery_duration',
+    label: 'ডেলিভারির সময়সীমা',
+    kind: 'choice',
+    options: [...days, {value: '15', label: '১৫ দিন'}],
+    placeholder: 'সিলেক্ট করুন ',
+  },
 ];
 
 /** 0 is no choice, but a fair amount. */
 const chosen = ['category', 'subcategory', 'cocategory', 'delivery_duration'];
 const required = [
-  ...chosen, 'productname', 'vendor_sale_price', 'customer_price', 'sales_commission', 'stock', 'delivery_charge', 'delivery_charge_o',
+  ...chosen,
+  'productname',
+  'vendor_sale_price',
+  'customer_price',
+  'sales_commission',
+  'stock',
+  'delivery_charge',
+  'delivery_charge_o',
 ];
-const written = [...required, 'description', 'discount', 'warrenty', 'size', 'color', 'maximum_quantity', 'wholesale_price', 'linktype', 'videolink'];
+const written = [
+  ...required,
+  'description',
+  'discount',
+  'warrenty',
+  'size',
+  'color',
+  'maximum_quantity',
+  'wholesale_price',
+  'linktype',
+  'videolink',
+];
 
 /** Numbers come as numbers or as texts. */
 const asText = (value: unknown) => (typeof value === 'number' ? String(value) : value);
@@ -119,21 +152,37 @@ export const begin = (stored: ProductRecord): Values => ({
 export function recordOf(values: Values, {fresh}: ProductForm, stored: ProductRecord, names: Record<string, string>): ProductRecord {
   const pictures = Object.entries(names).map(([place, name]) => [fresh ? place : place.replace('image', 'img'), name]);
   const all: Values = values.has_size ? {...values, size: wordsIn(values, 'size')} : values;
-  const entered = written.filter(name => all[name] !== undefined && (fresh || all[name] !== asText(stored[name]))).map(name => [name, all[name] ?? '']);
-  return {...(fresh ? {} : stored), ...Object.fromEntries([...entered, ...pictures]), ...(fresh && !values.videolink && {linktype: 'image'})};
+  const entered = written
+    .filter(name => all[name] !== undefined && (fresh || all[name] !== asText(stored[name])))
+    .map(name => [name, all[name] ?? '']);
+  return {
+    ...(fresh ? {} : stored),
+    ...Object.fromEntries([...entered, ...pictures]),
+    ...(fresh && !values.videolink && {linktype: 'image'}),
+  };
 }
 
 /** Whole taka: what stands behind the point doesn't count. */
 const whole = (text: unknown) => Math.trunc(Number(text));
 
-const amounts = ['customer_price', 'vendor_sale_price', 'sales_commission', 'discount', 'wholesale_price', 'delivery_charge', 'delivery_charge_o'];
+const amounts = [
+  'customer_price',
+  'vendor_sale_price',
+  'sales_commission',
+  'discount',
+  'wholesale_price',
+  'delivery_charge',
+  'delivery_charge_o',
+];
 
 export const checksOf = (values: Values, form: ProductForm, stored: ProductRecord): Checks => {
   // What a stored record lacks altogether isn't asked for.
-  const lacks = (name: string) => values[name] === '' || (chosen.includes(name) && Number(values[name]) === 0) || (form.fresh && !(name in values));
+  const lacks = (name: string) =>
+    values[name] === '' || (chosen.includes(name) && Number(values[name]) === 0) || (form.fresh && !(name in values));
   const {customer_price: price, wholesale_price: wholesale} = values;
   // "1,000" isn't 1. What the server has sent is its own affair.
-  const plain = (name: string) => !values[name] || values[name] === asText(stored[name]) || Number(values[name]) === 0 || readAmount(values[name]) !== null;
+  const plain = (name: string) =>
+    !values[name] || values[name] === asText(stored[name]) || Number(values[name]) === 0 || readAmount(values[name]) !== null;
   return [
     [!required.some(lacks) && !!(values.photo1 || form.hasPicture(stored)), 'Please enter all field data!'],
     [amounts.every(plain), IN_DIGITS],

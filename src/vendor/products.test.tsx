@@ -104,7 +104,13 @@ test('a search brings the whole list back once its box is empty, and reads pages
   expect(shown('No Products Available')).toBe(true);
   await search('');
   expect(row(inactive)).toBe(true);
-  expect(asked('vendorInactiveProducts').map(({query}) => query.vendorInactiveProducts)).toEqual(['0', wanted.code, wanted.code.replace(/\D/g, ''), 'no such thing', '0']);
+  expect(asked('vendorInactiveProducts').map(({query}) => query.vendorInactiveProducts)).toEqual([
+    '0',
+    wanted.code,
+    wanted.code.replace(/\D/g, ''),
+    'no such thing',
+    '0',
+  ]);
 });
 
 test('albums: made, filled from the list, and removed after a question', async () => {

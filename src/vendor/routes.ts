@@ -10,6 +10,7 @@ const member = <Params extends object | undefined = undefined>(screen: Route['sc
 type Product = {productid: number | string};
 
 /** The shop's vendors: products, orders, parcels, money. */
+// prettier-ignore
 export const vendorRoutes = {
   KivoShopVendorDashboard: member<{param?: string} | undefined>(() => require('./KivoShopVendorDashboard').KivoShopVendorDashboard),
   KivoShopVendorManageProduct: member(() => require('./KivoShopVendorManageProduct').KivoShopVendorManageProduct),

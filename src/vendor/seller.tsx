@@ -22,7 +22,9 @@ type Values = Record<string, any>;
 
 async function plainStep(order: Order, {reason}: Values, actionType: string) {
   const {takebacktype} = settle(order);
-  return (await postStep({orderID: order.id, actionType, otherparams: reason, tokenid: await deviceCode(), takebacktype, paytype: 'voucher'})).message;
+  return (
+    await postStep({orderID: order.id, actionType, otherparams: reason, tokenid: await deviceCode(), takebacktype, paytype: 'voucher'})
+  ).message;
 }
 
 const accept = {at: [0], button: 'গ্রহণ করুন', color: colors.good, yes: 'গ্রহণ করুন', actionType: 'accept_vendor'};
@@ -30,7 +32,9 @@ const accept = {at: [0], button: 'গ্রহণ করুন', color: colors.g
 /** What the vendor has to know before an order is accepted: the goods are there, and what it brings. */
 const breakdown = (order: Order) => (
   <>
-    <Text style={type.body}>অর্ডার টি গ্রহণের পূর্বে আপনার স্টকে প্রোডাক্ট টি রয়েছে কিনা তা নিশ্চিত করুন | প্রযোজ্য ক্ষেত্রে কালার এবং সাইজ মিলিয়ে নিন </Text>
+    <Text style={type.body}>
+      অর্ডার টি গ্রহণের পূর্বে আপনার স্টকে প্রোডাক্ট টি রয়েছে কিনা তা নিশ্চিত করুন | প্রযোজ্য ক্ষেত্রে কালার এবং সাইজ মিলিয়ে নিন{' '}
+    </Text>
     {settle(order).boxes.map((rows, place) => (
       <Card key={place} style={styles.sums}>
         <DetailRows rows={rows} />
@@ -49,7 +53,9 @@ const acceptances: OrderStep[] = [
         {breakdown(order)}
         {isOpen((order as VendorOrder).begun) ? (
           <>
-            <Text style={[type.body, {color: colors.danger}]}>এই অর্ডারের আগের একটি পেমেন্টের ফলাফল জানা যায়নি। আপনার টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না।</Text>
+            <Text style={[type.body, {color: colors.danger}]}>
+              এই অর্ডারের আগের একটি পেমেন্টের ফলাফল জানা যায়নি। আপনার টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না।
+            </Text>
             <SupportRow leave={leave} />
           </>
         ) : null}
@@ -57,8 +63,15 @@ const acceptances: OrderStep[] = [
     ),
     fields(order) {
       const amount = settle(order).takebackamount;
-      const options = [{value: 'voucher', label: 'ভাউচার '}, {value: 'nagad', label: `নগদ \n৳ ${amount}`}, {value: 'bkash', label: `অন্যান্য\n৳ ${amount}`}];
-      return [{name: 'paytype', label: 'পেমেন্ট মেথড', kind: 'buttons', quietLabel: true, options, value: 'voucher'}, consent('vendorpaypolicy')];
+      const options = [
+        {value: 'voucher', label: 'ভাউচার '},
+        {value: 'nagad', label: `নগদ \n৳ ${amount}`},
+        {value: 'bkash', label: `অন্যান্য\n৳ ${amount}`},
+      ];
+      return [
+        {name: 'paytype', label: 'পেমেন্ট মেথড', kind: 'buttons', quietLabel: true, options, value: 'voucher'},
+        consent('vendorpaypolicy'),
+      ];
     },
     async send(order, {paytype, consent: agreed}, actionType) {
       const [given, otherwise] = consented({consent: agreed});
@@ -83,6 +96,7 @@ const acceptances: OrderStep[] = [
 ];
 
 /** The vendor's side of an order. */
+// prettier-ignore
 export const seller: OrderSide = {
   ...shopOrders,
   title: 'অর্ডারের বিস্তারিত',

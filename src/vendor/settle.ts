@@ -14,7 +14,16 @@ export function isPriced({productinfo}: Order) {
 }
 
 /** What the acceptance of a new order brings the vendor, and whether something is to be paid before. */
-export function settle({userstatus, status, productinfo = [], deliveryCharge, company_comm, cashOnDelivery, extraIncom, customerIncome}: Order) {
+export function settle({
+  userstatus,
+  status,
+  productinfo = [],
+  deliveryCharge,
+  company_comm,
+  cashOnDelivery,
+  extraIncom,
+  customerIncome,
+}: Order) {
   const resold = Number(userstatus) === 1;
   const {discountedprice = 0, resell_price = discountedprice, qnty = 0} = productinfo.at(-1) ?? {};
   const price = taka(Number(discountedprice) * Number(qnty));

@@ -32,15 +32,27 @@ export function KivoShopVendorAllLive() {
   useReturn(list.renew);
   return (
     <Page title="কিভো ভিডিও শপিং" still>
-      <VideoGrid list={list} tile={tile} head={<MenuRow icon="logo-facebook" title="ফেসবুক লাইভ / রেকর্ডেড ভিডিও যুক্ত করুন" to="KivoShopAddLive" />} />
+      <VideoGrid
+        list={list}
+        tile={tile}
+        head={<MenuRow icon="logo-facebook" title="ফেসবুক লাইভ / রেকর্ডেড ভিডিও যুক্ত করুন" to="KivoShopAddLive" />}
+      />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   edit: {
-    position: 'absolute', top: 0, right: 0, minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: space.xs,
-    paddingHorizontal: space.s, borderBottomLeftRadius: radius.m, backgroundColor: colors.primary,
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    borderBottomLeftRadius: radius.m,
+    backgroundColor: colors.primary,
   },
   caption: {fontSize: font.small, color: colors.white},
 });

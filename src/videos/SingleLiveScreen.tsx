@@ -34,10 +34,16 @@ export function SingleLiveScreen({videoinfo: {id, link, products}}: {videoinfo: 
     <View style={styles.page}>
       <View style={styles.player}>{inView && played !== undefined ? <WebPage framed url={playerOf(played)} /> : null}</View>
       <View style={styles.head}>
-        <View style={styles.banner}>{info?.banner ? <Image source={productPicture(info.banner)} style={StyleSheet.absoluteFill} /> : null}</View>
+        <View style={styles.banner}>
+          {info?.banner ? <Image source={productPicture(info.banner)} style={StyleSheet.absoluteFill} /> : null}
+        </View>
         <View style={styles.vendor}>
-          <Text numberOfLines={1} style={styles.name}>{info?.vendorname}</Text>
-          <Text style={styles.small}><Ionicons name="time-outline" size={font.tiny} /> {today()}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {info?.vendorname}
+          </Text>
+          <Text style={styles.small}>
+            <Ionicons name="time-outline" size={font.tiny} /> {today()}
+          </Text>
         </View>
         {info ? (
           <View style={styles.views}>
@@ -63,7 +69,14 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: 'black'},
   player: {flex: 1},
   head: {
-    position: 'absolute', top: 0, left: 0, right: 0, flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.s,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
   banner: {width: 30, height: 30, overflow: 'hidden', borderRadius: 15, backgroundColor: colors.quiet},
@@ -71,7 +84,12 @@ const styles = StyleSheet.create({
   name: {...type.title, color: colors.white},
   small: {fontSize: font.tiny, color: colors.white},
   views: {
-    flexDirection: 'row', alignItems: 'center', gap: space.xs, paddingHorizontal: space.s, paddingVertical: space.xs, borderRadius: radius.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    paddingVertical: space.xs,
+    borderRadius: radius.s,
     backgroundColor: colors.primary,
   },
   order: {margin: space.s},

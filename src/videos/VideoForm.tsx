@@ -26,12 +26,22 @@ const texts: readonly FormField<Values>[] = [
 const picture: readonly FormField<Values>[] = [{name: 'photo', label: 'ভিডিওর একটি স্ক্রিনশট যুক্ত করুন', kind: 'photo', from: 'gallery'}];
 
 /** The screenshot goes up again with each change, also when it's still the same one. */
-const begin = ({title, url, image}: ShopVideo): Values =>
-  ({title: title ?? '', link: url ?? '', photo: {uri: screenshot(image), name: image, type: 'image/jpeg'}});
+const begin = ({title, url, image}: ShopVideo): Values => ({
+  title: title ?? '',
+  link: url ?? '',
+  photo: {uri: screenshot(image), name: image, type: 'image/jpeg'},
+});
 
 const thumbnail = ({item}: {item: string}) => <Image source={productPicture(item)} style={styles.picture} />;
 const Thumbnails = ({names}: {names: string[]}) => (
-  <List horizontal data={names} keyExtractor={(name, place) => name + place} renderItem={thumbnail} style={styles.pictures} contentContainerStyle={styles.row} />
+  <List
+    horizontal
+    data={names}
+    keyExtractor={(name, place) => name + place}
+    renderItem={thumbnail}
+    style={styles.pictures}
+    contentContainerStyle={styles.row}
+  />
 );
 
 type Props = {
@@ -54,7 +64,9 @@ export function VideoForm({title, video, choose}: Props) {
     if (!videoTitle.trim() || !videiLink.trim() || !photo) throw new Refusal('Please enter all field data!');
     // It may be there already: sent as a new one, it would stand in the list twice.
     const there = video ?? (sent.current.length ? (await askOwnVideos()).find(({image}) => sent.current.includes(image)) : undefined);
-    const {names: {image1}} = await postPhotos('homeurl?uploadvideoimage=1', [photo]);
+    const {
+      names: {image1},
+    } = await postPhotos('homeurl?uploadvideoimage=1', [photo]);
     sent.current.push(image1);
     await saveVideo({videoTitle, videiLink, image1, products, edit: there?.id});
     await choice.forget();

@@ -22,7 +22,11 @@ export const VideoTile = ({video, onPlay, style = styles.cell, children}: TilePr
     <Pressable role="button" aria-label={video?.title} disabled={!video} onPress={() => video && void onPlay(video)} style={styles.play}>
       <Ionicons name="play" size={40} color={colors.white} />
     </Pressable>
-    {video ? <Text numberOfLines={2} style={styles.title}>{video.title}</Text> : null}
+    {video ? (
+      <Text numberOfLines={2} style={styles.title}>
+        {video.title}
+      </Text>
+    ) : null}
     {children}
   </View>
 );
@@ -31,7 +35,15 @@ type Props = {list: ReturnType<typeof usePagedList<ShopVideo>>; head: ReactEleme
 
 /** Videos two by two, below what the page begins with. */
 export const VideoGrid = ({list, head, tile}: Props) => (
-  <PagedList list={list} row={tile} numColumns={2} columnWrapperStyle={styles.pair} initialNumToRender={5} ListHeaderComponent={head} empty={<></>} />
+  <PagedList
+    list={list}
+    row={tile}
+    numColumns={2}
+    columnWrapperStyle={styles.pair}
+    initialNumToRender={5}
+    ListHeaderComponent={head}
+    empty={<></>}
+  />
 );
 
 /** A page of videos; a shorter one is the last. */
@@ -45,6 +57,15 @@ const styles = StyleSheet.create({
   // The last one may stand alone.
   cell: {flex: 1, maxWidth: '49%', height: 250},
   tile: {justifyContent: 'space-between', overflow: 'hidden', borderRadius: radius.m, backgroundColor: colors.text},
-  play: {width: 72, height: 72, marginTop: 50, alignSelf: 'center', alignItems: 'center', justifyContent: 'center', borderRadius: 36, backgroundColor: shade},
+  play: {
+    width: 72,
+    height: 72,
+    marginTop: 50,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: shade,
+  },
   title: {...type.body, padding: space.s, color: colors.white, backgroundColor: shade},
 });

@@ -10,7 +10,9 @@ import {VideoForm} from './VideoForm';
 
 type Changed = {videoid: ShopVideo};
 
-export const KivoShopAddLive = () => <VideoForm title="ফেসবুক লাইভ / ভিডিও সংযুক্ত করুন" choose={() => openRoute('KivoShopLiveProductSelect')} />;
+export const KivoShopAddLive = () => (
+  <VideoForm title="ফেসবুক লাইভ / ভিডিও সংযুক্ত করুন" choose={() => openRoute('KivoShopLiveProductSelect')} />
+);
 export const KivoShopEditLive = ({videoid}: Changed) => (
   <VideoForm title="লাইভ ভিডিও এডিট করুন" video={videoid} choose={() => openRoute('KivoShopLiveProductSelectEdit', {videoid})} />
 );

@@ -109,7 +109,12 @@ test('a changed video keeps its products unless others are chosen for it', async
   };
   await edit();
   await press(CHOOSE, 'পরবর্তী ধাপে যান', 'সাবমিট করুন');
-  expect(last('uploadvideolink').body).toEqual({videoTitle: video.title, videiLink: video.url, image1: expect.stringMatching(/^pimage1\d+\.jpg$/), edit: video.id});
+  expect(last('uploadvideolink').body).toEqual({
+    videoTitle: video.title,
+    videiLink: video.url,
+    image1: expect.stringMatching(/^pimage1\d+\.jpg$/),
+    edit: video.id,
+  });
   const now = videos().find(({id}) => id === video.id)!;
   const file = await sandbox.state.files[`fbimage/${now.image}`].text();
   expect([now.products, file]).toEqual([products, expect.stringContaining(`/fbimage/${video.image}`)]);
@@ -149,8 +154,13 @@ test('what is switched on stays so through a search, and a reload or the next vi
 test('both lists go on behind their last row', async () => {
   await openApp('staff', 'AllLiveScreen', {link: 2});
   await reachEnd();
-  const pages = sandbox.seen.filter(({query}) => query.getFbLive).map(({query: {getFbLive, lastid, recentVideo}}) => [getFbLive, lastid ?? recentVideo]);
-  expect(pages).toEqual([['1', '2'], ['2', '24']]);
+  const pages = sandbox.seen
+    .filter(({query}) => query.getFbLive)
+    .map(({query: {getFbLive, lastid, recentVideo}}) => [getFbLive, lastid ?? recentVideo]);
+  expect(pages).toEqual([
+    ['1', '2'],
+    ['2', '24'],
+  ]);
   await go('KivoShopVendorAllLive');
   await reachEnd();
   expect(last('getFbLiveVendor').query).toEqual({getFbLiveVendor: '2', lastid: expect.any(String), random: expect.any(String)});

@@ -22,7 +22,8 @@ export function CloseRechargeMode() {
       const {rechargepointstatus} = await main<{rechargepointstatus?: string}>('recharge?recargePointStatusChange=1', {uid: user.id});
       if (rechargepointstatus === 'active') toast.done('এখন থেকে ভাউচার থেকে রেগুলার রিচার্জ করতে পারবেন।');
       // It was closed before, perhaps on another phone.
-      else if (rechargepointstatus === 'inactive') toast.warn('অলরেডি ভাউচার পয়েন্টে আপডেট হয়েছে। দয়া করে লগআউট করে আবার লগইন করুন।', {hideAfter: 4000});
+      else if (rechargepointstatus === 'inactive')
+        toast.warn('অলরেডি ভাউচার পয়েন্টে আপডেট হয়েছে। দয়া করে লগআউট করে আবার লগইন করুন।', {hideAfter: 4000});
       else throw unusable('No status');
       await keepUser({...user, tRent: 0});
     } finally {

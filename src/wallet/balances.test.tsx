@@ -61,7 +61,11 @@ describe('the subscription fee', () => {
 
   test('a number is judged as soon as its field is left, and the amount belongs to it alone', async () => {
     await openApp('associate', 'CouponBalanceSendForm');
-    for (const [number, says] of [['01211111111', 'Mobile number is Invalid!'], ['01799999999', /একাউন্ট খুজে পাওয়া যায় নি/], ['01733333333', /শুধুমাত্র কাস্টমার একাউন্টের/]] as const) {
+    for (const [number, says] of [
+      ['01211111111', 'Mobile number is Invalid!'],
+      ['01799999999', /একাউন্ট খুজে পাওয়া যায় নি/],
+      ['01733333333', /শুধুমাত্র কাস্টমার একাউন্টের/],
+    ] as const) {
       await type({[NUMBER]: number});
       expect([number, shown(says), amount()]).toEqual([number, true, '']);
     }
@@ -78,7 +82,7 @@ describe('the subscription fee', () => {
     expect(amount()).toBe('');
   });
 
-  test('the last question names the sum, though the number\'s field was never left', async () => {
+  test("the last question names the sum, though the number's field was never left", async () => {
     await openApp('associate', 'CouponBalanceSendForm');
     fireEvent.changeText(screen.getByLabelText(NUMBER), customer);
     await press('SUBMIT');

@@ -29,7 +29,10 @@ const account = (kind: string, row: Row, bank: boolean, number = row.receiver): 
   ...(bank ? [['ব্রাঞ্চ নাম:', row.branch_name] as const] : []),
 ];
 const state = (label: string, [word, tone]: State): Detail => [label, word, {color: tones[tone]}];
-const at = ({date, dateF, time}: Row): Detail[] => [['তারিখ :', date ?? dateF], ['সময় :', time]];
+const at = ({date, dateF, time}: Row): Detail[] => [
+  ['তারিখ :', date ?? dateF],
+  ['সময় :', time],
+];
 
 const withdrawal = (row: Row, bank: boolean, kind: string, status: State): Detail[] => [
   ['উত্তোলনের পরিমাণ :', showAmount(row.amount)],
@@ -45,7 +48,11 @@ const withdrawal = (row: Row, bank: boolean, kind: string, status: State): Detai
 const agent = (row: Row): Detail[] => [
   ['এজেন্ট নাম :', row.username],
   ['এজেন্ট নাম্বার :', row.number, {onPress: () => dial(String(row.number))}],
-  ['পেমেন্ট স্লিপ :', row.image && 'দেখুন', {onPress: () => showPictures([`${settings.web}/shopapp/cashpoint_withdraw/${encodeURIComponent(row.image)}`])}],
+  [
+    'পেমেন্ট স্লিপ :',
+    row.image && 'দেখুন',
+    {onPress: () => showPictures([`${settings.web}/shopapp/cashpoint_withdraw/${encodeURIComponent(row.image)}`])},
+  ],
 ];
 
 export const WithdrawHistoryDetailsScreen = details((row, bank, channel) => [
@@ -53,7 +60,9 @@ export const WithdrawHistoryDetailsScreen = details((row, bank, channel) => [
   ...withdrawal(row, bank, channel, withdrawStatus(channel, 'details', row.status)),
 ]);
 
-export const VoucherWithdrawHistoryDetailsScreen = details((row, bank, channel) => withdrawal(row, bank, bank ? row.bank_name : channel, voucherStatus(row.status)));
+export const VoucherWithdrawHistoryDetailsScreen = details((row, bank, channel) =>
+  withdrawal(row, bank, bank ? row.bank_name : channel, voucherStatus(row.status)),
+);
 
 export const VoucherBuyHistoryDetailsScreen = details((row, bank, channel) => [
   ['ক্রয়ের পরিমাণ :', showAmount(row.amount)],

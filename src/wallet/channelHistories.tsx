@@ -61,7 +61,10 @@ function ChannelHistory({of, channel}: {of: History; channel: Channel}) {
   useReturn(list.renew);
   const row = (entry: Row) => (
     <HistoryRow
-      rows={[['পরিমাণ', showAmount(entry.amount)], [kind, channel]]}
+      rows={[
+        ['পরিমাণ', showAmount(entry.amount)],
+        [kind, channel],
+      ]}
       state={state(entry, channel)}
       at={dateAndTime(entry)}
       action="বিস্তারিত"
@@ -77,7 +80,14 @@ function ChannelHistory({of, channel}: {of: History; channel: Channel}) {
 
 const tabs = (of: History) =>
   function ChannelTabs() {
-    return <Tabs tabs={(['bKash', 'Nagad', 'Bank'] as const).map(channel => ({title: names[channel], draw: () => <ChannelHistory of={of} channel={channel} />}))} />;
+    return (
+      <Tabs
+        tabs={(['bKash', 'Nagad', 'Bank'] as const).map(channel => ({
+          title: names[channel],
+          draw: () => <ChannelHistory of={of} channel={channel} />,
+        }))}
+      />
+    );
   };
 const single = (of: History) =>
   function SingleChannel({userpm}: {userpm?: Channel}) {

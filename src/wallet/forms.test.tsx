@@ -29,6 +29,7 @@ const DONE = 'Fund Transfer Successfully!..';
 const CHEERS = 'Cheers Success!, Fund Transfer Successfully!..';
 const TAKEN = 'আপনার উইথড্র রিকুয়েস্ট টি সফল হয়েছে।';
 
+// prettier-ignore
 const forms: Record<string, Form> = {
   'earning to voucher points': {
     as: 'customer', open: move('earningToPayout'), texts: {পরিমাণ: '100'},
@@ -140,31 +141,41 @@ const forms: Record<string, Form> = {
   },
 };
 
-test.each(Object.entries(forms))('%s', async (_, {as, open, before = [], texts, submit = SUBMIT, otp, asks = true, request, body, moves, says, after}) => {
-  sandbox.state.members.forEach(({points}) => Object.assign(points, {balance: 6000, balancePayout: 6000, preRegBalance: 6000, balanceCoupon: 1350}));
-  await openApp(as, ...open);
-  await press(...before);
-  await type(texts);
-  await press(submit);
-  expect(sandbox.state.sms.map(({purpose}) => purpose)).toEqual(otp ? [otp] : []);
-  if (otp) {
-    await type({OTP: '000000'});
-    expect([shown('OTP is not matched'), asked(request)]).toEqual([true, []]);
-    await type({OTP: '123456'});
-  }
-  if (asks) {
-    expect(asked(request)).toEqual([]);
-    await press('YES');
-  }
-  expect(asked(request).map(seen => seen.body)).toEqual([expect.objectContaining(body)]);
-  expect(ledger()).toEqual(moves ? [moves] : []);
-  expect(shown(says)).toBe(true);
-  expect(here()).toMatch(after ?? /Balance/);
-  // An emptied form complains of nothing.
-  expect(shown(/শুধু সংখ্যায় লিখুন/)).toBe(false);
-});
+test.each(Object.entries(forms))(
+  '%s',
+  async (_, {as, open, before = [], texts, submit = SUBMIT, otp, asks = true, request, body, moves, says, after}) => {
+    sandbox.state.members.forEach(({points}) =>
+      Object.assign(points, {balance: 6000, balancePayout: 6000, preRegBalance: 6000, balanceCoupon: 1350}),
+    );
+    await openApp(as, ...open);
+    await press(...before);
+    await type(texts);
+    await press(submit);
+    expect(sandbox.state.sms.map(({purpose}) => purpose)).toEqual(otp ? [otp] : []);
+    if (otp) {
+      await type({OTP: '000000'});
+      expect([shown('OTP is not matched'), asked(request)]).toEqual([true, []]);
+      await type({OTP: '123456'});
+    }
+    if (asks) {
+      expect(asked(request)).toEqual([]);
+      await press('YES');
+    }
+    expect(asked(request).map(seen => seen.body)).toEqual([expect.objectContaining(body)]);
+    expect(ledger()).toEqual(moves ? [moves] : []);
+    expect(shown(says)).toBe(true);
+    expect(here()).toMatch(after ?? /Balance/);
+    // An emptied form complains of nothing.
+    expect(shown(/শুধু সংখ্যায় লিখুন/)).toBe(false);
+  },
+);
 
-const verified = ['voucher points to a bank account', 'an associate\'s points to Qelm points', 'all recharge points to voucher points', 'merchant points to a user\'s recharge points'];
+const verified = [
+  'voucher points to a bank account',
+  "an associate's points to Qelm points",
+  'all recharge points to voucher points',
+  "merchant points to a user's recharge points",
+];
 
 test.each(verified)('%s, never without a verified profile', async form => {
   const {as, open, before = [], texts, request} = forms[form];
@@ -179,6 +190,7 @@ test.each(verified)('%s, never without a verified profile', async form => {
 });
 
 /** Forms by the texts that stay, then what is typed on top and what the first failing check says; null where all pass. */
+// prettier-ignore
 const rules: [name: string, open: Parameters<typeof go>, rest: Record<string, string>, cases: [typed: Record<string, string>, says: string | null][]][] = [
   ['to bKash', ['EarningWithdrawFrombKashScreen'], {'বিকাশ নাম্বার লিখুন*': '01711000000'}, [
     [{'বিকাশ নাম্বার লিখুন*': '0171100000', 'পরিমান*': '500'}, 'আপনার বিকাশ নাম্বারটি সঠিক নয়।'],
@@ -249,7 +261,7 @@ test('a form shows what there is to spend at each return', async () => {
   expect(shown('৳ 5,100')).toBe(true);
 });
 
-test('without the server\'s limits nothing goes on', async () => {
+test("without the server's limits nothing goes on", async () => {
   await openApp('customer', 'EarningWithdrawFrombKashScreen');
   sandbox.trouble('no JSON', 'ValidationResponseCheck', 1);
   await type({'বিকাশ নাম্বার লিখুন*': '01711000000', 'পরিমান*': '500'});

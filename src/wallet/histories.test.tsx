@@ -11,7 +11,10 @@ test('withdrawals: a tab for each channel, page by page, each with its details',
   await settle(1100);
   expect(shown('৳ 2,500')).toBe(true);
   await scrollDown(1100);
-  expect(asked('withdrawHistory').map(({body}) => [body.fetchId, body.fetchFor, body.fetchType])).toEqual([[0, 'after', 'bKash'], [26, 'before', 'bKash']]);
+  expect(asked('withdrawHistory').map(({body}) => [body.fetchId, body.fetchFor, body.fetchType])).toEqual([
+    [0, 'after', 'bKash'],
+    [26, 'before', 'bKash'],
+  ]);
 
   await press('ব্যাংক');
   await scrollDown();
@@ -31,13 +34,16 @@ test.each([
   expect([shown(word), shown('এজেন্ট নাম :'), shown('N/A')]).toEqual([true, agent, true]);
 });
 
-test('movements: paged from five rows on, and an entry in either server\'s spelling', async () => {
+test("movements: paged from five rows on, and an entry in either server's spelling", async () => {
   await openApp('associate', 'EarningHistoryScreen', {tableName: {table: 'accounts_earning', title: 'Title'}});
   await scrollDown();
   expect(asked('getTransectionHistoryData').map(({query}) => query.lastid)).toEqual([undefined, '11']);
   await press('View');
   expect(here()).toBe('History Details');
-  for (const userpm of [{id: 1, old_bl: 10, new_bl: 20, date: '01-02-2026'}, {id: 2, oldBl: 10, newBl: 20, dateF: '01-02-2026'}]) {
+  for (const userpm of [
+    {id: 1, old_bl: 10, new_bl: 20, date: '01-02-2026'},
+    {id: 2, oldBl: 10, newBl: 20, dateF: '01-02-2026'},
+  ]) {
     await go('History Details', {userpm});
     expect([shown('৳ 10'), shown('৳ 20'), shown('01-02-2026')]).toEqual([true, true, true]);
   }
@@ -47,7 +53,11 @@ test('voucher points: what was bought and what was withdrawn, by channel', async
   await openApp('associate', 'BalanceVoucherScreen');
   await press('ভাউচার পয়েন্টস উত্তোলনের হিস্ট্রি', 'ব্যাংক');
   await scrollDown();
-  expect(asked('getVoucherPointWithdrawData').map(({query}) => [query.wtype, query.getVoucherPointWithdrawData])).toEqual([['bKash', '0'], ['Bank', '0'], ['Bank', '503']]);
+  expect(asked('getVoucherPointWithdrawData').map(({query}) => [query.wtype, query.getVoucherPointWithdrawData])).toEqual([
+    ['bKash', '0'],
+    ['Bank', '0'],
+    ['Bank', '503'],
+  ]);
   await press('বিস্তারিত');
   expect([here(), shown('City Bank'), shown('ব্রাঞ্চ নাম:')]).toEqual(['VoucherWithdrawHistoryDetailsScreen', true, true]);
   await go('BalanceVoucherScreen');
@@ -63,12 +73,15 @@ test.each([
 ] as const)('%s lists its own movements', async (route, fetchType) => {
   await openApp('associate', route);
   await scrollDown();
-  expect(asked('accountHistory').map(({body}) => [body.fetchType, body.fetchFor, body.fetchId])).toEqual([[fetchType, 'after', 0], [fetchType, 'before', 11]]);
+  expect(asked('accountHistory').map(({body}) => [body.fetchType, body.fetchFor, body.fetchId])).toEqual([
+    [fetchType, 'after', 0],
+    [fetchType, 'before', 11],
+  ]);
   await press('View');
   expect(here()).toBe('History Details');
 });
 
-test('a history that can\'t be had says so, and comes on a press', async () => {
+test("a history that can't be had says so, and comes on a press", async () => {
   await openApp('customer');
   sandbox.trouble('empty record', 'getTransectionHistoryData', 1);
   await go('EarningHistoryScreen', {tableName: {table: 'accounts_earning', title: 'Title'}});

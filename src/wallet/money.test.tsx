@@ -219,8 +219,18 @@ describe('points move at most once, and the screen says what the ledger says', (
   });
 
   test.each([
-    ['1e3', null], ['-5', null], ['0', null], ['', null], ['0x10', null], ['12,5', null], ['1.999', null], ['5000', null], ['Infinity', null],
-    [' 100', 100], ['৫০০', 500], ['12.50', 12.5],
+    ['1e3', null],
+    ['-5', null],
+    ['0', null],
+    ['', null],
+    ['0x10', null],
+    ['12,5', null],
+    ['1.999', null],
+    ['5000', null],
+    ['Infinity', null],
+    [' 100', 100],
+    ['৫০০', 500],
+    ['12.50', 12.5],
   ])('typing "%s" moves %s', async (text, amount) => {
     await fill(text);
     await press(SUBMIT);

@@ -10,14 +10,23 @@ export const askWithdrawals = (channel: Channel, uid: number, last?: Row) =>
   channel === 'Bank' ? bankWithdrawals(uid, last) : getWithdrawHistoryData.ask(last?.id ?? 0, uid, last ? 'before' : 'after', channel);
 
 /** A page of the voucher points that were bought or withdrawn through one channel. The action's own value is the cursor. */
-export async function askVoucherMoves(action: 'getVoucherPointData' | 'getVoucherPointWithdrawData', wtype: Channel, uid: number, last?: Row): Promise<Row[]> {
+export async function askVoucherMoves(
+  action: 'getVoucherPointData' | 'getVoucherPointWithdrawData',
+  wtype: Channel,
+  uid: number,
+  last?: Row,
+): Promise<Row[]> {
   const answer = await main<MainApiAnswer & {earnings?: Row[]}>('tutorial', {[action]: last?.id ?? 0, uid, wtype});
   return rowsOf(answer.earnings, answer);
 }
 
 /** A page of the movements on one account. */
 export async function askMovements(tableName: string, uid: number, last?: Row): Promise<Row[]> {
-  const answer = await main<MainApiAnswer & {accountsHistory?: Row[]}>(`other?getTransectionHistoryData=${last ? 1 : 0}`, {lastid: last?.id, uid, tableName});
+  const answer = await main<MainApiAnswer & {accountsHistory?: Row[]}>(`other?getTransectionHistoryData=${last ? 1 : 0}`, {
+    lastid: last?.id,
+    uid,
+    tableName,
+  });
   return rowsOf(answer.accountsHistory, answer);
 }
 

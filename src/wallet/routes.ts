@@ -159,8 +159,16 @@ export const walletStacks = {
     {BusinessBalanceVoucher: balance('BusinessBalanceVoucher'), ...voucherRoutes},
     {status: ASSOCIATE, also: 'points'},
   ),
-  BalanceQelmVoucherScreen: stack('BusinessBalanceQelmVoucher', {BusinessBalanceQelmVoucher: balance('QelmBalance'), ...voucherRoutes}, {also: 'points'}),
-  BalanceRecharge: stack('CustomerBalanceRecharge', {CustomerBalanceRecharge: balance('RechargeBalance'), ...rechargeRoutes}, {also: 'points'}),
+  BalanceQelmVoucherScreen: stack(
+    'BusinessBalanceQelmVoucher',
+    {BusinessBalanceQelmVoucher: balance('QelmBalance'), ...voucherRoutes},
+    {also: 'points'},
+  ),
+  BalanceRecharge: stack(
+    'CustomerBalanceRecharge',
+    {CustomerBalanceRecharge: balance('RechargeBalance'), ...rechargeRoutes},
+    {also: 'points'},
+  ),
   BalanceRechargePoint: stack(
     'BusinessBalanceRechargePoint',
     {BusinessBalanceRechargePoint: balance('BusinessRechargeBalance'), ...rechargeRoutes},

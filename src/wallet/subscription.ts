@@ -19,7 +19,8 @@ async function findCustomer(number: string) {
   if (answer.check_exist === undefined) throw unusable('No registration');
   if (Number(answer.check_exist) !== 1) throw new Refusal('এই নাম্বারে একাউন্ট খুজে পাওয়া যায় নি!', 'Not Exist!');
   if (!succeeded(answer)) throw new Refusal(answer.message, 'Limit Exist!');
-  if (![0, 3].includes(Number(answer.numberstatus ?? NaN))) throw new Refusal('সাবসক্রিপশন পয়েন্টস শুধুমাত্র কাস্টমার একাউন্টের জন্য প্রযোজ্য!', 'Warning!');
+  if (![0, 3].includes(Number(answer.numberstatus ?? NaN)))
+    throw new Refusal('সাবসক্রিপশন পয়েন্টস শুধুমাত্র কাস্টমার একাউন্টের জন্য প্রযোজ্য!', 'Warning!');
 }
 
 export const subscriptionFee = transfer({
@@ -49,7 +50,10 @@ export const subscriptionFee = transfer({
   otp: 'subscription_fee_send',
   question: {title: 'সাবসক্রিপশন ফি সেন্ড', text: 'আপনি কি সাবসক্রিপশন ফি সেন্ড করতে চান?'},
   async send({mobile}, user) {
-    const outcome = await moveByToken('/api/fundTransfer/couponToCouponUser', user, {couponToCouponUserValue: FEE, couponToCouponUserMobile: mobile});
+    const outcome = await moveByToken('/api/fundTransfer/couponToCouponUser', user, {
+      couponToCouponUserValue: FEE,
+      couponToCouponUserMobile: mobile,
+    });
     // Only a fee that has arrived counts against the customer's limit.
     if (outcome.done) void otherwise(null, main('other?postSubscriptonSendHistory=1', {ReceiverNumber: mobile, amount: FEE}));
     return outcome;
@@ -75,7 +79,10 @@ export const powerCard = transfer({
     [mobile !== user.number, 'Wrong Input, Not Valid!. Why you try self mobile number! 👎'],
   ],
   otp: 'send_power_card',
-  question: {title: 'Send Power Card Balance 👆', text: 'Are you sure want to send power card balance 1350 money for this account number? 👉'},
+  question: {
+    title: 'Send Power Card Balance 👆',
+    text: 'Are you sure want to send power card balance 1350 money for this account number? 👉',
+  },
   send: ({mobile}, user) => moveByToken('/api/sendPowerCard', user, {mobileNumber: mobile}),
   refusal: message => `${message}👎`,
   done: () => toast.done('Send money Successfully!.. Refresh your balance page.. 😉'),

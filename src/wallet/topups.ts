@@ -54,5 +54,6 @@ export const fromOffice = transfer({
     [trnxId.length >= 3, 'Wrong Input, Not Valid!. Your Reference Id not valid!👎'],
   ],
   question: {title: 'Office Cash Payment 👆', text: 'Are you sure want to cash payment for this account number? 👉'},
-  send: ({amount, accountNumber, trnxId}, user) => moveByToken('/api/topup/officetopup', user, {officeAmount: amount, trnxId, accountNumber}),
+  send: ({amount, accountNumber, trnxId}, user) =>
+    moveByToken('/api/topup/officetopup', user, {officeAmount: amount, trnxId, accountNumber}),
 });

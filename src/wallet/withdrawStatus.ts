@@ -2,6 +2,7 @@ import type {State} from '../core/ui/State';
 import type {Channel} from './requests';
 
 /** How far a withdrawal is: its words in the list and on its own page, by the server's number; the last is for all others. */
+// prettier-ignore
 const words: Record<'wallet' | 'bank', Record<'list' | 'details', readonly State[]>> = {
   wallet: {
     list: [['Pending...', 'waiting'], ['Success', 'done'], ['Canceled', 'refused']],

@@ -1,4 +1,14 @@
-import {account, accountBody, accountRules, bankWithdrawal, leastLeft, ownerOf, receipt, withdrawalIntro as intro, withdrawalNotes as notes} from '../core/money/withdrawalParts';
+import {
+  account,
+  accountBody,
+  accountRules,
+  bankWithdrawal,
+  leastLeft,
+  ownerOf,
+  receipt,
+  withdrawalIntro as intro,
+  withdrawalNotes as notes,
+} from '../core/money/withdrawalParts';
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {goBack} from '../core/routes/openRoute';
@@ -13,7 +23,8 @@ const wallet = (name: string, path: `/api/${string}`) =>
   ({
     fields: [{name: 'number', label: `${name} নাম্বার লিখুন*`, kind: 'phone'}, amount],
     // Nagad's request names the number like bKash's.
-    send: (typed: {number: string; amount: string}, user: {id: number}) => moveByToken(path, user, {bKashamount: typed.amount, bKashNumber: typed.number}),
+    send: (typed: {number: string; amount: string}, user: {id: number}) =>
+      moveByToken(path, user, {bKashamount: typed.amount, bKashNumber: typed.number}),
     done: receipt(name),
   }) as const;
 
@@ -138,7 +149,10 @@ export const toPickedBank = transfer({
   next: () => openPocket('balance'),
 });
 
-const by = (...methods: string[]) => ({paymentMethod}: Record<string, string>) => methods.includes(paymentMethod);
+const by =
+  (...methods: string[]) =>
+  ({paymentMethod}: Record<string, string>) =>
+    methods.includes(paymentMethod);
 
 export const toCashPoint = transfer({
   ...common,
@@ -178,7 +192,11 @@ export const toCashPoint = transfer({
     typed.paymentMethod === 'bank'
       ? [Boolean(typed.bankName && typed.branchName && typed.accountName && typed.accountNumber), 'আপনার ব্যাংকের তথ্য লিখুন।']
       : // Rocket adds a digit of its own to the mobile number.
-        [isMobile(typed.paymentMethod === 'rocket' ? typed.paymentNumber.slice(0, 11) : typed.paymentNumber) && typed.paymentNumber.length <= 12, 'আপনার পেমেন্ট নাম্বার লিখুন।'],
+        [
+          isMobile(typed.paymentMethod === 'rocket' ? typed.paymentNumber.slice(0, 11) : typed.paymentNumber) &&
+            typed.paymentNumber.length <= 12,
+          'আপনার পেমেন্ট নাম্বার লিখুন।',
+        ],
   ],
   otp: 'cash_out',
   question: {title: 'Fund Transfer', text: 'Are you sure want to transfer your fund?'},

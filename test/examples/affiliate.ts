@@ -1,3 +1,4 @@
+// prettier-ignore
 export const affiliate = {
   EarningWithKivoDetails: {paramiter: 'mobile'},
   IncentivePlan: {rank: 2},

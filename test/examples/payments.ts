@@ -1,6 +1,7 @@
 /** A gateway's page, before anybody has paid. */
 export const payment = {link: 'http://localhost:4100/shop/pages/bkash_voucher.php?invoice=S500S1001S67S1'};
 
+// prettier-ignore
 export const payments = {
   BkashGatewayActivation: payment,
   BkashGatewayShop: payment,

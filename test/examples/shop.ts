@@ -1,3 +1,4 @@
+// prettier-ignore
 const purchase = {
   pid: 1, qnty: 1, size: '', color: '', inputprice: 0, currentImage: 'three-piece-1.jpg', totalproductprice: 1100, orderamount: 1100, totalincome: 0, cashback: 11,
 };
@@ -6,7 +7,14 @@ export const shop = {
   KivoShopAddressScreen: purchase,
   KivoShopDiscountedProducts: {percent: 20},
   KivoShopOrderDetails: {orderid: 61},
-  KivoShopPreviewScreen: {...purchase, formname: 'Demo Receiver', formaddress: 'House 12', district: 'Dhaka', formcontact: '01744444444', formcontact2: '01755555555'},
+  KivoShopPreviewScreen: {
+    ...purchase,
+    formname: 'Demo Receiver',
+    formaddress: 'House 12',
+    district: 'Dhaka',
+    formcontact: '01744444444',
+    formcontact2: '01755555555',
+  },
   KivoShopProductDetailsScreen: {item: 1},
   KivoShopProductDetailsScreenNew: {item: 1},
   KivoShopProductSearchScreen: {searchitem: 'watch'},

@@ -9,7 +9,8 @@ export const vendor = {
   KivoShopVendorFevoriteCustomer: {productid: 1},
   KivoShopVendorOrderDetails: {orderid: 67},
   KivoShopVendorPayGatewayScreen: {
-    link: 'http://localhost:4100/java/aamarpay/aamarpay_vendorpay.php?invoice=KS2600068&amount=100.00', data: {orderID: 68, paytype: 'bkash', takebackamount: '100.00'},
+    link: 'http://localhost:4100/java/aamarpay/aamarpay_vendorpay.php?invoice=KS2600068&amount=100.00',
+    data: {orderID: 68, paytype: 'bkash', takebackamount: '100.00'},
   },
   KivoShopVendorRatingScreen: {productid: 1},
 } satisfies Partial<ReactNavigation.RootParamList>;

@@ -1,6 +1,7 @@
 const slipOffer = {item: {id: 62, pamount: 750, bonus: 75, total: 825, type: 'rechargepoint_bank'}};
 /** The staff member sells points by every way. */
 const seller = {userparm: {user: {id: 1003}}};
+// prettier-ignore
 const voucherMove = {
   userpm: {
     id: 1, amount: 300, bonus: 15, total: 315, charge: 6, rec_amount: 294, bank_name: 'City Bank', account_name: 'Demo', account_number: '1234567890',
@@ -9,6 +10,7 @@ const voucherMove = {
   type: 'Bank',
 } as const;
 
+// prettier-ignore
 export const wallet = {
   VoucherWithdrawHistoryDetailsScreen: voucherMove,
   VoucherBuyHistoryDetailsScreen: voucherMove,

@@ -11,7 +11,10 @@ test('the phone sends a photo under its name, from where it lies', async () => {
   expect(form.getParts()).toEqual([
     {fieldName: 'uploadType', string: 'nid', headers: {'content-disposition': 'form-data; name="uploadType"'}},
     {
-      fieldName: 'file', uri: 'file:///cache/1.jpeg', name: '17_front.jpg', type: 'image/jpeg',
+      fieldName: 'file',
+      uri: 'file:///cache/1.jpeg',
+      name: '17_front.jpg',
+      type: 'image/jpeg',
       headers: {'content-disposition': 'form-data; name="file"; filename="17_front.jpg"', 'content-type': 'image/jpeg'},
     },
   ]);

@@ -18,7 +18,9 @@ const decoded = (text: string) =>
 
 function attributesOf(tag: string) {
   const found = [...tag.matchAll(/(?<![\w:-])([\w:-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+))/g)];
-  return Object.fromEntries(found.map(([, name, ...values]) => [name.toLowerCase(), decoded(values.find(value => value !== undefined) ?? '')]));
+  return Object.fromEntries(
+    found.map(([, name, ...values]) => [name.toLowerCase(), decoded(values.find(value => value !== undefined) ?? '')]),
+  );
 }
 
 /**
@@ -28,7 +30,8 @@ function attributesOf(tag: string) {
 export function readPreview(page: string, address: string): LinkPreview {
   const tags = (name: string) => [...page.matchAll(new RegExp(`<${name}\\b[^<>]*>`, 'gi'))].map(([tag]) => attributesOf(tag));
   const metas = tags('meta');
-  const meta = (...names: string[]) => names.flatMap(name => metas.filter(({property, name: own}) => (property ?? own) === name).map(({content}) => content)).filter(Boolean);
+  const meta = (...names: string[]) =>
+    names.flatMap(name => metas.filter(({property, name: own}) => (property ?? own) === name).map(({content}) => content)).filter(Boolean);
   const whole = (link?: string) => {
     const href = link && URL.canParse(link, address) ? new URL(link, address).href : '';
     return onTheWeb.test(href) || href.startsWith(`${settings.web}/`) ? href : undefined;

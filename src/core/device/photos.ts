@@ -53,7 +53,8 @@ async function leftBehind(wanted: string) {
  * A file's name, with what servers read from its beginning or its end. They keep all members' photos in one folder, and
  * two may be taken at the same moment.
  */
-export const photoName = (prefix = '', suffix = '') => `${prefix}${Date.now()}${[...randomBytes(3)].map(byte => String(byte).padStart(3, '0')).join('')}${suffix}.jpg`;
+export const photoName = (prefix = '', suffix = '') =>
+  `${prefix}${Date.now()}${[...randomBytes(3)].map(byte => String(byte).padStart(3, '0')).join('')}${suffix}.jpg`;
 
 export type PhotoKind = {
   /** What its file's name begins and ends with. */
@@ -63,7 +64,10 @@ export type PhotoKind = {
   square?: boolean;
 };
 
-const named = async (asset: ImagePickerAsset, {prefix, suffix, square}: PhotoKind): Promise<Photo> => ({name: photoName(prefix, suffix), ...(await shrink(asset, square))});
+const named = async (asset: ImagePickerAsset, {prefix, suffix, square}: PhotoKind): Promise<Photo> => ({
+  name: photoName(prefix, suffix),
+  ...(await shrink(asset, square)),
+});
 
 /**
  * A photo from the camera or the gallery, cut as the person likes it; null when they changed their mind or don't allow
@@ -76,14 +80,18 @@ export async function takePhoto(from: 'camera' | 'gallery', use = '', kind: Phot
     toast.warn('No access to camera. Please access permission your camera.');
     return null;
   }
-  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(kind.square ? {...options, aspect: [1, 1]} : options);
+  const {assets} = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(
+    kind.square ? {...options, aspect: [1, 1]} : options,
+  );
   return assets?.length ? named(assets[0], kind) : null;
 }
 
 /** Several photos from the gallery, in the order in which they were picked; none when the person changed their mind. */
 export async function takePhotos(use = '', kind: PhotoKind = {}) {
   const left = await leftBehind(`photos ${use}`);
-  const picked = left.length ? left : (await launchImageLibraryAsync({...options, allowsEditing: false, allowsMultipleSelection: true, orderedSelection: true})).assets;
+  const picked = left.length
+    ? left
+    : (await launchImageLibraryAsync({...options, allowsEditing: false, allowsMultipleSelection: true, orderedSelection: true})).assets;
   const photos: Photo[] = [];
   // One after the other: a cheap phone has no room for all of them at once.
   for (const asset of picked ?? []) photos.push(await named(asset, kind));
@@ -101,7 +109,10 @@ export async function formOf(parts: readonly Part[]) {
 
 /** A form with photos under their field names and the record's other fields. */
 export const photoForm = (photos: Record<string, Photo | Photo[]>, fields: Record<string, string | number> = {}) =>
-  formOf([...Object.entries(photos).flatMap(([field, value]) => [value].flat().map((photo): Part => [field, photo])), ...Object.entries(fields)]);
+  formOf([
+    ...Object.entries(photos).flatMap(([field, value]) => [value].flat().map((photo): Part => [field, photo])),
+    ...Object.entries(fields),
+  ]);
 
 /** Stores one photo in a folder of the second API server, with the fields of the record that it belongs to. */
 export const upload = async <T = unknown>(photo: Photo, uploadType: string, fields: Record<string, string | number> = {}) =>

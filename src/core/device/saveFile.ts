@@ -11,7 +11,8 @@ export async function FileDownload(url: string, message = 'কিভো ফো�
   const folder = new Directory(Paths.cache, getRandomString());
   try {
     // Once refused, older phones ask no more.
-    if (!(await requestPermissionsAsync(true)).granted) return toast.warn('ছবিটি সেভ হয়নি। ফোনের সেটিংস থেকে কিভো অ্যাপকে স্টোরেজ ব্যবহারের অনুমতি দিন।');
+    if (!(await requestPermissionsAsync(true)).granted)
+      return toast.warn('ছবিটি সেভ হয়নি। ফোনের সেটিংস থেকে কিভো অ্যাপকে স্টোরেজ ব্যবহারের অনুমতি দিন।');
     folder.create();
     const {uri} = url.startsWith('file:') ? {uri: url} : await File.downloadFileAsync(url, folder);
     await Album.create('KIVO', [uri]);

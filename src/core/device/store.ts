@@ -36,7 +36,18 @@ export async function getLocalStorageData(key: string) {
 export const removeLocalStorageData = plain.remove;
 
 /** What belongs to whoever is signed in, also as the support center knows them; the last two are the packs that an agent has selected. */
-const personal = ['users', 'token', 'pmn', 'OTP', 'mobileNo', 'pingiven', 'isCoursePurchased', 'support_center', 'specialpackids', 'specialpackidsActived'];
+const personal = [
+  'users',
+  'token',
+  'pmn',
+  'OTP',
+  'mobileNo',
+  'pingiven',
+  'isCoursePurchased',
+  'support_center',
+  'specialpackids',
+  'specialpackidsActived',
+];
 
 /** Forgets who was signed in; the device code, the carts and what was read stay. */
 export async function removeAllLocalStorageData() {

@@ -68,7 +68,12 @@ export function TutorialCommonScreen({data: name}: {data: TutorialKey}) {
     <>
       {Number(answer?.success) === 0 ? null : (
         <View style={[styles.tab, styles.strip]}>
-          <Pressable role="button" aria-label="টিউটোরিয়াল" aria-expanded={wide} onPress={() => setWide(!wide)} style={[styles.button, !wide && styles.narrow]}>
+          <Pressable
+            role="button"
+            aria-label="টিউটোরিয়াল"
+            aria-expanded={wide}
+            onPress={() => setWide(!wide)}
+            style={[styles.button, !wide && styles.narrow]}>
             <Ionicons name={wide ? 'remove' : 'add'} size={24} color={colors.white} />
           </Pressable>
           {wide ? (
@@ -87,7 +92,11 @@ export function TutorialCommonScreen({data: name}: {data: TutorialKey}) {
 export const TutorialModal = ({data: {title, date, link}, onSubmitMessage}: {data: Tutorial; onSubmitMessage: (open: false) => void}) => (
   <Sheet open centred badge="play" onClose={() => onSubmitMessage(false)}>
     <ScrollView contentContainerStyle={styles.content}>
-      {title ? <Text role="heading" style={styles.title}>{title}</Text> : null}
+      {title ? (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
       <Text style={[type.quiet, styles.centred]}>{longTime(date ?? new Date())}</Text>
       {link ? (
         <VideoFrame url={settings.videoEmbed + encodeURIComponent(link)} style={styles.video} />
@@ -100,7 +109,13 @@ export const TutorialModal = ({data: {title, date, link}, onSubmitMessage}: {dat
 
 const styles = StyleSheet.create({
   tab: {position: 'absolute', right: 0, bottom: 150},
-  strip: {flexDirection: 'row', alignItems: 'center', borderTopLeftRadius: radius.m, borderBottomLeftRadius: radius.m, backgroundColor: colors.accent},
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopLeftRadius: radius.m,
+    borderBottomLeftRadius: radius.m,
+    backgroundColor: colors.accent,
+  },
   button: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   // It lies on the page's margin then, and on none of its buttons.
   narrow: {minWidth: 28},

@@ -40,7 +40,11 @@ export function AwardPanel({labels, greeting, closing, date, onNext, children}: 
         )}
       </View>
       {greeting ? <Text style={[type.body, styles.centred]}>{greeting}</Text> : null}
-      {closing ? <Text role={onNext && 'link'} onPress={onNext} style={[type.title, styles.centred, onNext && styles.link]}>{closing}</Text> : null}
+      {closing ? (
+        <Text role={onNext && 'link'} onPress={onNext} style={[type.title, styles.centred, onNext && styles.link]}>
+          {closing}
+        </Text>
+      ) : null}
       {date ? <Text style={type.quiet}>{`অর্জনের তারিখ : ${date} ইং`}</Text> : null}
       {children}
     </View>

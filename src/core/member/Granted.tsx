@@ -36,7 +36,14 @@ export function Granted<Answer>({of, ask, judge, title, children}: Props<Answer>
   return (
     <Page title={title}>
       {busy || leave ? (
-        <Skeleton lines={[[330, 60], [330, 120], [330, 120], [330, 120]]} />
+        <Skeleton
+          lines={[
+            [330, 60],
+            [330, 120],
+            [330, 120],
+            [330, 120],
+          ]}
+        />
       ) : failed ? (
         <Message text="এই পেজটি এখন দেখানো যাচ্ছে না।" retry={reload} />
       ) : (

@@ -6,7 +6,8 @@ import {Image} from '../ui/Image';
 import {colors} from '../ui/tokens';
 
 /** Where the main API server shows a member's picture. */
-export const memberPicture = (pic?: string | null) => (pic ? `${settings.mainApi}/public/viewimage?${queryText({filename: `profile/${pic}`})}` : undefined);
+export const memberPicture = (pic?: string | null) =>
+  pic ? `${settings.mainApi}/public/viewimage?${queryText({filename: `profile/${pic}`})}` : undefined;
 
 /** A member's picture, or what stands for one. */
 export const Portrait = ({uri, blank, size}: {uri?: string; blank?: ImageSourcePropType; size: number}) =>

@@ -11,7 +11,12 @@ test('a code is asked for once it has been sent, can be typed anew, and isn’t 
   });
   const start = async () => {
     let ending: Promise<unknown> = Promise.resolve();
-    await act(async () => void (ending = askWithCode({about: 'withdrawal 7', text: 'Sent', label: 'Code', yes: 'Go on', sendCode, send}).catch(({message}) => message)));
+    await act(
+      async () =>
+        void (ending = askWithCode({about: 'withdrawal 7', text: 'Sent', label: 'Code', yes: 'Go on', sendCode, send}).catch(
+          ({message}) => message,
+        )),
+    );
     await settle();
     return {ending};
   };

@@ -56,7 +56,8 @@ export async function smsapi(mobile: string, purpose: OtpPurposeCode, code?: str
 }
 
 /** Asks the server whether the six digits are right; it's never decided on the phone. */
-export const checkOtp = async (otp: string) => main('other/otpvalidate', {otp, tokenid: askedUnder === undefined ? await deviceCode() : askedUnder});
+export const checkOtp = async (otp: string) =>
+  main('other/otpvalidate', {otp, tokenid: askedUnder === undefined ? await deviceCode() : askedUnder});
 
 /** The password as the servers know it. */
 export async function runCrypto(password: string) {

@@ -28,7 +28,13 @@ export function RechargePhoneBookScreen({onPick}: Props) {
   const [text, setText] = useState('');
   const row = useCallback(
     ({name, number}: PhoneEntry) => (
-      <MenuRow icon="call-outline" title={name || 'No Save Name'} note={number ?? 'NO Number'} end={number ? undefined : <></>} onPress={number ? () => onPick({number: mobileNumber(number)}) : undefined} />
+      <MenuRow
+        icon="call-outline"
+        title={name || 'No Save Name'}
+        note={number ?? 'NO Number'}
+        end={number ? undefined : <></>}
+        onPress={number ? () => onPick({number: mobileNumber(number)}) : undefined}
+      />
     ),
     [onPick],
   );
@@ -55,7 +61,15 @@ export function RechargeSaveNumberScreen({onPick}: Props) {
         <Ionicons name="trash-outline" size={22} color={colors.danger} />
       </Pressable>
     );
-    return <MenuRow icon="call-outline" title={fevname} note={mobile} end={end} onPress={() => onPick({number: mobile, operator, type: operatortype})} />;
+    return (
+      <MenuRow
+        icon="call-outline"
+        title={fevname}
+        note={mobile}
+        end={end}
+        onPress={() => onPick({number: mobile, operator, type: operatortype})}
+      />
+    );
   };
   return <PagedList list={{...list, reload}} row={row} empty="এখনো কোনো প্রিয় নাম্বার নেই।" />;
 }

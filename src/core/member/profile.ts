@@ -46,12 +46,17 @@ export async function ProfileVerifyStatus(): Promise<true | [message: string, fl
   if (!user) return undefined;
   const query = {uid: user.id, persent: profileVerified(user, 'all')};
   const ask = main<MainApiAnswer & {message: string; flag: number}>('profileverify/getProfileVerifyStatus?getProfileVerifyStatus=1', query);
-  return otherwise(undefined, ask.then(answer => (succeeded(answer) ? true : [answer.message, answer.flag])));
+  return otherwise(
+    undefined,
+    ask.then(answer => (succeeded(answer) ? true : [answer.message, answer.flag])),
+  );
 }
 
 /** The account label that the course leadership gives; false when it gives none. */
 export const getCoursePurchaseStatus = (uid: number, profile: number) =>
   otherwise(
     undefined,
-    main<MainApiAnswer & {cStatus?: string}>('courseapi/menuleadershipstatus', {uid, profile}).then(answer => succeeded(answer) && answer.cStatus),
+    main<MainApiAnswer & {cStatus?: string}>('courseapi/menuleadershipstatus', {uid, profile}).then(
+      answer => succeeded(answer) && answer.cStatus,
+    ),
   );

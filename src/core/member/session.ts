@@ -5,7 +5,9 @@ import {shared} from '../ui/shared';
 import {typedBy} from '../ui/useDraft';
 
 export type UserStatus = 0 | 1 | 2;
-export const CUSTOMER = 0, ASSOCIATE = 1, SUSPENDED = 2;
+export const CUSTOMER = 0,
+  ASSOCIATE = 1,
+  SUSPENDED = 2;
 
 /** The user's record as the second API server gives it. */
 export type UserRecord = {

@@ -8,7 +8,11 @@ const askUser = (userId: number) => second.post<{user?: UserRecord; rft?: string
 const reason = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
 
 /** The user's current record; null when it can't be had. */
-export const reloadUser = (userId: number) => otherwise(null, askUser(userId).then(({data}) => readUser(data?.user)));
+export const reloadUser = (userId: number) =>
+  otherwise(
+    null,
+    askUser(userId).then(({data}) => readUser(data?.user)),
+  );
 
 /** Reads the signed-in user anew and keeps the record; says why when that fails. */
 export async function fetchUser(userId: number) {
@@ -59,7 +63,12 @@ export async function refreshUser() {
 
 export async function getUserStatus() {
   const user = currentUser();
-  return user ? otherwise(null, second.post<UserStatus>('/api/getUserStatus', {uid: user.id}).then(({data}) => data)) : null;
+  return user
+    ? otherwise(
+        null,
+        second.post<UserStatus>('/api/getUserStatus', {uid: user.id}).then(({data}) => data),
+      )
+    : null;
 }
 
 /** Tells the user that a look-up failed, and gives the word that callers test for. */
@@ -70,5 +79,6 @@ export async function lookUpFailed(failure: unknown) {
 }
 
 /** A member's record; null when nobody has this id. */
-export const askMember = (id: number) => second.get<UserRecord | null>(`/api/getUser/${id}`).then(({status, data}) => (status === 200 && data?.id ? data : null));
+export const askMember = (id: number) =>
+  second.get<UserRecord | null>(`/api/getUser/${id}`).then(({status, data}) => (status === 200 && data?.id ? data : null));
 export const GetUserInfo = (id: number | string) => second.get<UserRecord>(`/api/getUser/${id}`).catch(lookUpFailed);

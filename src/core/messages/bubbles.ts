@@ -26,7 +26,10 @@ export type BubbleCounts = Partial<
 /** The counts for the signed-in user. Whoever changes one calls `reload`. */
 export function useBubbles() {
   const user = useUser();
-  const {data, reload} = useLoad(['bubbles', user?.id], () => main<BubbleCounts>('bubble?getBubbleBusinessMain=1', {uid: user!.id}), {enabled: !!user, once: true});
+  const {data, reload} = useLoad(['bubbles', user?.id], () => main<BubbleCounts>('bubble?getBubbleBusinessMain=1', {uid: user!.id}), {
+    enabled: !!user,
+    once: true,
+  });
   return {counts: data ?? {}, reload};
 }
 

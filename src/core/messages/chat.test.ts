@@ -8,7 +8,8 @@ import {chatAccount, chatDatabase, chatIdentity, chatSignOut, findChatUser, sign
 const me = chatIdentity(1001);
 const number = '01711111111';
 const told = jest.spyOn(ask, 'tell').mockResolvedValue(true);
-const attempts = () => sandbox.seen.filter(({action}) => /sign(In|Up)/.test(action)).map(({action, body}) => [action.slice(11), body.password]);
+const attempts = () =>
+  sandbox.seen.filter(({action}) => /sign(In|Up)/.test(action)).map(({action, body}) => [action.slice(11), body.password]);
 
 const signedIn = async () => (await chatAccount())?.email ?? null;
 
@@ -18,6 +19,7 @@ describe('signing in to the chat', () => {
     sandbox.state.chat.accounts[1].user.email = 'taken@x.co';
   });
 
+  // prettier-ignore
   const cases: [string, () => Promise<unknown>, [string, string][], string[], string | null][] = [
     ['the number', () => signIn(me, number), [['signIn', number]], [], me],
     ['a wrong number', () => signIn(me, '1'), [['signIn', '1']], ['Password provided is not corrected'], null],
@@ -29,7 +31,10 @@ describe('signing in to the chat', () => {
     ['no e-mail address', () => signUp('x', '1'), [['signUp', '1']], ['Email provided is invalid'], null],
   ];
   test.each(cases)('%s', async (_, enter, sent, texts, user) => {
-    const failed = await enter().then(() => false, () => true);
+    const failed = await enter().then(
+      () => false,
+      () => true,
+    );
     expect([attempts(), failed]).toEqual([sent, !user]);
     expect(told.mock.calls.map(([{title}]) => title)).toEqual(texts);
     expect(await signedIn()).toBe(user);
@@ -61,7 +66,8 @@ describe('signing in to the chat', () => {
 test('documents come back as they were stored, in order and by pages', async () => {
   const chat = await chatDatabase();
   const texts = (rows: ChatDocument[]) => rows.map(({text}) => text);
-  for (const minute of [2, 1, 3]) await chat.set('rooms/r/messages', `${minute}`, {text: `m${minute}`, createdAt: new Date(minute * 60_000)});
+  for (const minute of [2, 1, 3])
+    await chat.set('rooms/r/messages', `${minute}`, {text: `m${minute}`, createdAt: new Date(minute * 60_000)});
   const page = await chat.find('rooms/r/messages', {orderBy: ['createdAt', 'desc'], limit: 2});
   expect(texts(page)).toEqual(['m3', 'm2']);
   expect(page[1].createdAt).toEqual(new Date(120_000));
@@ -77,7 +83,11 @@ test('documents come back as they were stored, in order and by pages', async () 
 
 test('what belongs together is written together, from what is there at that moment', async () => {
   const chat = await chatDatabase();
-  const add = () => chat.writeTogether([['rooms', 'r']], ([room]) => [['rooms', 'r', {sum: (room?.sum ?? 0) + 1}], ['log', String(room?.sum ?? 0), {}]]);
+  const add = () =>
+    chat.writeTogether([['rooms', 'r']], ([room]) => [
+      ['rooms', 'r', {sum: (room?.sum ?? 0) + 1}],
+      ['log', String(room?.sum ?? 0), {}],
+    ]);
   await Promise.all([add(), add(), add()]);
   const {rooms, log} = sandbox.state.chat.documents;
   expect([rooms.r, Object.keys(log)]).toEqual([{sum: 3}, ['0', '1', '2']]);
@@ -133,7 +143,12 @@ test('the hosted service writes what belongs together, anew if somebody was fast
   const place = 'projects/demo/databases/(default)/documents/rooms/r';
   const at = (second: number) => `2026-01-01T00:00:0${second}Z`;
   const room = (text: string, second: number) => ({
-    found: {name: place, fields: {lastMessage: {mapValue: {fields: {text: {stringValue: text}, createdAt: {timestampValue: at(second)}}}}}, createTime: at(1), updateTime: at(second)},
+    found: {
+      name: place,
+      fields: {lastMessage: {mapValue: {fields: {text: {stringValue: text}, createdAt: {timestampValue: at(second)}}}}},
+      createTime: at(1),
+      updateTime: at(second),
+    },
     readTime: at(second),
   });
   const answers: [number, unknown][] = [
@@ -174,9 +189,16 @@ test('the hosted service writes what belongs together, anew if somebody was fast
       return [['rooms', 'r', {lastMessage: {text: 'three'}, left: undefined}]];
     });
   await write();
-  expect(seen).toEqual([{text: 'one', createdAt: new Date(at(1))}, {text: 'two', createdAt: new Date(at(2))}]);
+  expect(seen).toEqual([
+    {text: 'one', createdAt: new Date(at(1))},
+    {text: 'two', createdAt: new Date(at(2))},
+  ]);
   // The whole field is named: what the last message had and this one hasn't goes.
-  expect(commits.at(-1)).toMatchObject({update: {fields: {lastMessage: {mapValue: {fields: {text: {stringValue: 'three'}}}}}}, updateMask: {fieldPaths: ['lastMessage']}, currentDocument: {updateTime: expect.stringContaining('00:00:02')}});
+  expect(commits.at(-1)).toMatchObject({
+    update: {fields: {lastMessage: {mapValue: {fields: {text: {stringValue: 'three'}}}}}},
+    updateMask: {fieldPaths: ['lastMessage']},
+    currentDocument: {updateTime: expect.stringContaining('00:00:02')},
+  });
 
   jest.useFakeTimers();
   const lost = expect(write()).rejects.toMatchObject({kind: 'no answer'});

@@ -60,9 +60,8 @@ let database: Promise<ChatDatabase> | undefined;
 
 /** The one connection to the chat's database. It's made when first needed: the hosted service's library is large. */
 export const chatDatabase = () =>
-  (database ??= (settings.chat.projectId
-    ? import('./chatHosted').then(({hosted}) => hosted)
-    : import('./chatStandIn').then(({standIn}) => standIn)
+  (database ??= (
+    settings.chat.projectId ? import('./chatHosted').then(({hosted}) => hosted) : import('./chatStandIn').then(({standIn}) => standIn)
   ).catch(failure => {
     database = undefined;
     throw failure;
@@ -72,12 +71,9 @@ export const chatDatabase = () =>
 export function followChat(watch: (chat: ChatDatabase) => () => void) {
   let stop: (() => void) | undefined;
   let over = false;
-  chatDatabase().then(
-    chat => {
-      if (!over) stop = watch(chat);
-    },
-    heed,
-  );
+  chatDatabase().then(chat => {
+    if (!over) stop = watch(chat);
+  }, heed);
   return () => {
     over = true;
     stop?.();
@@ -141,7 +137,9 @@ function explain(failure: ChatFailure): never {
 
 /** Signs in; a member whose number has changed is still known by the former one, the second password. */
 export const signIn = (email: string, password: string, secondPassword?: string | null): Promise<ChatUser> =>
-  enter('signIn', email, password).catch(failure => (failure.kind === 'wrong password' && secondPassword ? signIn(email, secondPassword) : explain(failure)));
+  enter('signIn', email, password).catch(failure =>
+    failure.kind === 'wrong password' && secondPassword ? signIn(email, secondPassword) : explain(failure),
+  );
 
 /** Creates an account, or signs in to the one that there is. */
 export const signUp = (email: string, password: string): Promise<ChatUser> =>

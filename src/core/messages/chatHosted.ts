@@ -1,10 +1,29 @@
 import {initializeApp} from 'firebase/app';
 import {
-  createUserWithEmailAndPassword, onAuthStateChanged, signInWithEmailAndPassword, signOut, updateProfile, type User, type UserCredential,
+  createUserWithEmailAndPassword,
+  onAuthStateChanged,
+  signInWithEmailAndPassword,
+  signOut,
+  updateProfile,
+  type User,
+  type UserCredential,
 } from 'firebase/auth';
 import {
-  collection, doc, getDocFromServer, getDocsFromServer, initializeFirestore, limit, onSnapshot, orderBy, query, runTransaction, setDoc,
-  startAfter, Timestamp, where, type DocumentSnapshot,
+  collection,
+  doc,
+  getDocFromServer,
+  getDocsFromServer,
+  initializeFirestore,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  runTransaction,
+  setDoc,
+  startAfter,
+  Timestamp,
+  where,
+  type DocumentSnapshot,
 } from 'firebase/firestore';
 import {settings} from '../../settings';
 import {connectAuth} from '../device/chatAuth';

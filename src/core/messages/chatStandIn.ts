@@ -19,7 +19,8 @@ const me = async () => parse<ChatUser>(await plain.get(KEY));
 
 async function enter(action: 'signIn' | 'signUp', email: string, password: string) {
   const answer = await ask<ChatUser | Refusal>(action, {email, password});
-  if (!answer || !('uid' in answer)) throw Object.assign(new Error(answer?.message ?? 'The answer could not be read'), {kind: answer?.kind});
+  if (!answer || !('uid' in answer))
+    throw Object.assign(new Error(answer?.message ?? 'The answer could not be read'), {kind: answer?.kind});
   await plain.set(KEY, JSON.stringify(answer));
   listeners.forEach(listener => listener(answer));
   return answer;

@@ -59,7 +59,11 @@ export const askNotice = async (types: number[], flag: number) => {
 export const NoticeInfo = (types: number[], flag: number) => otherwise(null, askNotice(types, flag));
 /** Counts a message as read. Its id may come with a push, from any phone: as a path it could ask for something else. */
 export const NoticeUpdate = async (id: unknown) =>
-  /^\d+$/.test(String(id)) && otherwise(false, second.get(`/api/message/viewcount/${id}`).then(() => true));
+  /^\d+$/.test(String(id)) &&
+  otherwise(
+    false,
+    second.get(`/api/message/viewcount/${id}`).then(() => true),
+  );
 
 /** Where the buttons of staff messages lead, in the order of the composer's list, and what they say. */
 export const links = [

@@ -31,6 +31,12 @@ export async function Settoken() {
 
 /** Where another member gets push messages. */
 export const getExpoTokenByUser = (id: number) =>
-  otherwise(null, second.get<{expotoken: string} | null>(`/api/expopushtoken/get/${id}`).then(({data}) => data));
+  otherwise(
+    null,
+    second.get<{expotoken: string} | null>(`/api/expopushtoken/get/${id}`).then(({data}) => data),
+  );
 export const getExpoTokenByNumber = (number: string) =>
-  otherwise(null, second.get<string | null>(`/api/getExpoTokenByNumber/${number}`).then(({data}) => data));
+  otherwise(
+    null,
+    second.get<string | null>(`/api/getExpoTokenByNumber/${number}`).then(({data}) => data),
+  );

@@ -31,7 +31,7 @@ test('a route takes from it what says which thing it is about, and nothing else 
   expect(got).toEqual(cases);
 });
 
-test('a page of the web opens if it is the platform\'s own, and a video by its id alone', () => {
+test("a page of the web opens if it is the platform's own, and a video by its id alone", () => {
   const cases: [url: string, link: unknown, opens: string | null][] = [
     ['MyKivoView', 'http://localhost:4100/news?id=1', 'http://localhost:4100/news?id=1'],
     ['MyKivoView', 'https://www.kivo.example/eid', 'https://www.kivo.example/eid'],
@@ -43,7 +43,9 @@ test('a page of the web opens if it is the platform\'s own, and a video by its i
     ['MyTVView', 'https://evil.example', null],
     ['MyTVView', undefined, null],
   ];
-  expect(cases.map(([url, link]) => routeOf({url, tag: 'BusinessFeed', link})?.params ?? null)).toEqual(cases.map(([, , link]) => link && {link}));
+  expect(cases.map(([url, link]) => routeOf({url, tag: 'BusinessFeed', link})?.params ?? null)).toEqual(
+    cases.map(([, , link]) => link && {link}),
+  );
 });
 
 describe('a tapped notification', () => {

@@ -21,7 +21,12 @@ export type ChatRoom = {
 /** What a room's last message means to a reader, who has always read their own. */
 export const lastWord = ({text, createdAt, user, isRead, count}: Record<string, any>, reader: string) => {
   const own = !user?.email || user.email === reader;
-  return {text: String(text ?? ''), at: new Date(createdAt).getTime(), unread: !own && isRead === false, count: own ? 0 : Number(count) || 0};
+  return {
+    text: String(text ?? ''),
+    at: new Date(createdAt).getTime(),
+    unread: !own && isRead === false,
+    count: own ? 0 : Number(count) || 0,
+  };
 };
 
 /** Whether nobody but these two can read a room. Whoever made it may have named a friend of somebody's in it, and be the one who reads. */

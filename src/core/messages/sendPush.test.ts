@@ -3,7 +3,10 @@ import {toast} from '../ui/toast';
 import {notifyMember} from './notifyMember';
 import {pushInBatches, sendPush} from './sendPush';
 
-jest.mock('../device/addFile', () => ({addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) => form.append(field, new Blob(['picture'], {type}), name)}));
+jest.mock('../device/addFile', () => ({
+  addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) =>
+    form.append(field, new Blob(['picture'], {type}), name),
+}));
 
 const receivers = () => sandbox.state.pushes.map(({to}) => to);
 
@@ -12,7 +15,10 @@ test('a member’s phone is registered as theirs', async () => {
   await openApp('customer');
   // The menu, which does it, leaves the first screen its time.
   await settle(600);
-  expect([asked('expopushtoken/save').map(({body}) => body), asked('unregisterdexpotoken')]).toEqual([[{userId: 1001, expoToken: 'relay-token'}], []]);
+  expect([asked('expopushtoken/save').map(({body}) => body), asked('unregisterdexpotoken')]).toEqual([
+    [{userId: 1001, expoToken: 'relay-token'}],
+    [],
+  ]);
   phone.restore();
 });
 
@@ -33,8 +39,16 @@ test('a message of the staff goes to a hundred phones at a time, past a refused 
   expect(told).toHaveBeenLastCalledWith(expect.stringContaining('এখনো পাঠানো হচ্ছে'));
   await run;
   expect(receivers()).toEqual([phones.slice(100, 200), phones.slice(200)]);
-  expect(sandbox.state.pushes[0]).toMatchObject({title: 'ঈদ মোবারক', data: {url: 'Notification', notification: message, tag: 'Notification'}});
-  expect(steps).toEqual([[0, 250], [100, 250], [200, 250], [250, 250]]);
+  expect(sandbox.state.pushes[0]).toMatchObject({
+    title: 'ঈদ মোবারক',
+    data: {url: 'Notification', notification: message, tag: 'Notification'},
+  });
+  expect(steps).toEqual([
+    [0, 250],
+    [100, 250],
+    [200, 250],
+    [250, 250],
+  ]);
   expect(told).toHaveBeenLastCalledWith(expect.stringMatching(/^250.*150/));
 
   // The next try goes to the others alone, whoever is chosen beside them, and only the one after it to all again.
@@ -47,7 +61,14 @@ test('a message of the staff goes to a hundred phones at a time, past a refused 
 
 test('a notice to members takes its photo along', async () => {
   const notice = {
-    type: 0, notificationFor: 'post', notificationType: 'outletNotification', title: 'নতুন মাল', description: '', uploadFile: null, date: 'today', user: {id: 1003},
+    type: 0,
+    notificationFor: 'post',
+    notificationType: 'outletNotification',
+    title: 'নতুন মাল',
+    description: '',
+    uploadFile: null,
+    date: 'today',
+    user: {id: 1003},
   } as const;
   expect(await notifyMember(notice, {uri: 'file:///a.png', name: '7.jpg', type: 'image/png'})).toBe(200);
   await settle();

@@ -23,14 +23,17 @@ function fitting<Message extends {data: PushData}>(message: Message): Message {
   for (const field of ['description', 'title']) {
     if (excess <= 0 || typeof notification[field] !== 'string') continue;
     const letters = [...notification[field]];
-    for (excess += bytes('…') - 2; excess > 0 && letters.length; ) excess -= bytes(letters.pop()) - 2;
+    for (excess += bytes('…') - 2; excess > 0 && letters.length;) excess -= bytes(letters.pop()) - 2;
     notification[field] = `${letters.join('')}…`;
   }
   return message.data.notification ? {...message, data: {...message.data, notification}} : message;
 }
 
 const push = (to: string | readonly string[], title: string, body: string, data: PushData) =>
-  restOf(settings.pushRelay).post('/--/api/v2/push/send', {to, ...fitting({sound: 'default', vibrate: true, title: shortened(title), body: shortened(body), data})});
+  restOf(settings.pushRelay).post('/--/api/v2/push/send', {
+    to,
+    ...fitting({sound: 'default', vibrate: true, title: shortened(title), body: shortened(body), data}),
+  });
 
 /** Sends a push message to other members' phones. Nobody waits for it, and it never fails. */
 export function sendPush(tokens: readonly (string | null | undefined)[], title: string, body: string, data: PushData) {

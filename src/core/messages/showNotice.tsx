@@ -23,7 +23,9 @@ export async function showNotice(notice: InboxMessage, board: Board = 'home') {
 
 /** Who answers differs by board, and so does where that is told. */
 const contacts: Partial<Record<Board, readonly [family: 'tutorial' | 'url', field: string]>> = {
-  reseller: ['url', 'WhatsAppLink'], vendor: ['tutorial', 'WhatsAppLinkShop'], airTicket: ['url', 'WhatsAppLink'],
+  reseller: ['url', 'WhatsAppLink'],
+  vendor: ['tutorial', 'WhatsAppLinkShop'],
+  airTicket: ['url', 'WhatsAppLink'],
 };
 
 /** Opens the chat that the staff behind a board have outside the app. */

@@ -14,7 +14,15 @@ export const balancesOf = (row: Row) => [row.old_bl ?? row.oldBl, row.new_bl ?? 
 /** A row of a history that opens in full. */
 export const movementRow = (action: string, open: (row: Row) => void) =>
   function draw(row: Row) {
-    return <HistoryRow text={row.description} amount={showChange(row.amount, ...balancesOf(row))} at={dateAndTime(row)} action={action} onPress={() => open(row)} />;
+    return (
+      <HistoryRow
+        text={row.description}
+        amount={showChange(row.amount, ...balancesOf(row))}
+        at={dateAndTime(row)}
+        action={action}
+        onPress={() => open(row)}
+      />
+    );
   };
 export const movement = movementRow('View', row => openRoute('History Details', {userpm: row}));
 

@@ -41,7 +41,10 @@ export function BalancePage({title, pocket, rows, first, corner}: Props) {
           <Text style={type.money}>{showAmount(data)}</Text>
           {failed ? (
             <Text role="alert" style={type.quiet}>
-              বর্তমান ব্যালেন্স জানা যায়নি। <Text role="link" onPress={refresh} style={styles.again}>আবার চেষ্টা করুন</Text>
+              বর্তমান ব্যালেন্স জানা যায়নি।{' '}
+              <Text role="link" onPress={refresh} style={styles.again}>
+                আবার চেষ্টা করুন
+              </Text>
             </Text>
           ) : null}
         </View>

@@ -38,7 +38,10 @@ export const atGateway = ({title, id, rows, policy, checks = [], submit, into, o
   });
 
 /** The page that a gateway has answered with; a gateway that gives none has refused. */
-export function pageOf(link: GatewayLink | 'failed' | null, route: 'NagadGetway' | 'NagadGetwayShop' | 'BkashGatewayShop' | 'CourseNagadGatewayScreen' | 'QelmNagadGateway'): PaymentPage {
+export function pageOf(
+  link: GatewayLink | 'failed' | null,
+  route: 'NagadGetway' | 'NagadGetwayShop' | 'BkashGatewayShop' | 'CourseNagadGatewayScreen' | 'QelmNagadGateway',
+): PaymentPage {
   const {payment_url, geturl, invoice} = link === 'failed' ? {} : (link ?? {});
   const address = payment_url ?? geturl;
   if (!address) throw new Refusal('পেমেন্ট পেজটি খোলা যায়নি। কোনো টাকা কাটা হয়নি, আবার চেষ্টা করুন।');

@@ -73,7 +73,9 @@ export function GatewayResult<Params extends Paying & Ended>({gateway, params}: 
   if (!/^https?:/i.test(params.link)) return <WebPage url={params.link} />;
   if (before === undefined) return <ActivityIndicator size="large" color={colors.accent} />;
   if (!before) return <PaymentPage gateway={gateway} params={params} />;
-  return <LookFirst title={EARLIER} unknown={earlierPayment(before, params.link, outcomeAt({gateway, params}))} goOn={() => setBefore(null)} />;
+  return (
+    <LookFirst title={EARLIER} unknown={earlierPayment(before, params.link, outcomeAt({gateway, params}))} goOn={() => setBefore(null)} />
+  );
 }
 
 const outcomeAt = <Params,>({gateway, params}: PageProps<Params>) => gateway.outcomeAt && (() => gateway.outcomeAt!(params));
@@ -87,8 +89,15 @@ function LookFirst({title, unknown: {text, caption, onPress}, goOn}: Unknown) {
   return (
     <Page>
       <Card title={title}>
-        <Text role="alert" style={type.body}>{text}</Text>
-        <Buttons row={[{caption: 'পেমেন্ট পেজে যান', color: colors.quiet, onPress: goOn}, {caption, busy, onPress: look}]} />
+        <Text role="alert" style={type.body}>
+          {text}
+        </Text>
+        <Buttons
+          row={[
+            {caption: 'পেমেন্ট পেজে যান', color: colors.quiet, onPress: goOn},
+            {caption, busy, onPress: look},
+          ]}
+        />
       </Card>
     </Page>
   );
@@ -150,11 +159,17 @@ export function OutcomePage({outcome, title, lines, picture, button}: Props) {
     <View style={styles.page}>
       <ScrollView persistentScrollbar style={styles.above} contentContainerStyle={styles.top}>
         {picture || (
-          <Ionicons name={paid ? 'checkmark-circle' : outcome === 'unclear' ? 'help-circle' : 'close-circle'} size={120} color={colors.white} />
+          <Ionicons
+            name={paid ? 'checkmark-circle' : outcome === 'unclear' ? 'help-circle' : 'close-circle'}
+            size={120}
+            color={colors.white}
+          />
         )}
         {outcome === 'unclear' ? null : <Text style={[type.heading, styles.white]}>{title ?? (paid ? 'অভিনন্দন !' : 'দুঃখিত!')}</Text>}
         {lines.map(line => (
-          <Text key={line} style={[type.title, styles.white]}>{line}</Text>
+          <Text key={line} style={[type.title, styles.white]}>
+            {line}
+          </Text>
         ))}
       </ScrollView>
       <Button {...button} busy={busy} onPress={go} color={colors.primary} style={styles.button} />

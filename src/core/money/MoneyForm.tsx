@@ -38,7 +38,10 @@ const blank = ({kind}: MoneyField) => (kind === 'photo' || kind === 'own' ? null
 export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
   const {busy, start} = useTransfer(way);
   const table = way.fields as readonly MoneyField[];
-  const {values, set, clear, tries, complete} = useForm<Values>({...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset}, {...draft, ...given});
+  const {values, set, clear, tries, complete} = useForm<Values>(
+    {...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset},
+    {...draft, ...given},
+  );
   const [taken, setTaken] = useState(given);
   if (given && given !== taken) {
     setTaken(given);
@@ -55,7 +58,9 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
     set(but);
     keep?.();
   };
-  const fields = table.map(field => ({...(field.name === 'amount' && !field.kind && amountField), ...field, disabled: busy || field.disabled}) as MoneyField);
+  const fields = table.map(
+    field => ({...(field.name === 'amount' && !field.kind && amountField), ...field, disabled: busy || field.disabled}) as MoneyField,
+  );
   // A form that was only covered meanwhile would pay again at the next press.
   const settled = () => empty(Object.fromEntries(table.filter(({stays}) => stays).map(({name}) => [name, values[name]])));
   /** The payment page to which the form has led. */
@@ -98,14 +103,23 @@ export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
       <Form fields={fields} values={values} set={change} tries={tries} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
-        <Text key={note} style={type.quiet}>{note}</Text>
+        <Text key={note} style={type.quiet}>
+          {note}
+        </Text>
       ))}
     </>
   );
 }
 
 /** Selectable: people carry an account's number into another app. */
-const Intro = ({children}: {children: ReactNode}) => (typeof children === 'string' ? <Text selectable style={type.body}>{children}</Text> : children);
+const Intro = ({children}: {children: ReactNode}) =>
+  typeof children === 'string' ? (
+    <Text selectable style={type.body}>
+      {children}
+    </Text>
+  ) : (
+    children
+  );
 
 export const amountField = {kind: 'amount', rule: (text: string) => readAmount(text) !== null, hint: IN_DIGITS} as const;
 
@@ -154,7 +168,10 @@ type Around = {keeps?: boolean; above?: ReactNode; below?: ReactNode};
  * typed is there again for whoever has left it, perhaps to look something up on the page before. `above` and `below`
  * frame the form.
  */
-export const moneyScreen = <Params extends object>(way: Transfer | ((params: Params) => Transfer), {keeps = false, above, below}: Around = {}) =>
+export const moneyScreen = <Params extends object>(
+  way: Transfer | ((params: Params) => Transfer),
+  {keeps = false, above, below}: Around = {},
+) =>
   function MoneyScreen(params: Params) {
     const [shown] = useState(() => (typeof way === 'function' ? way(params) : way));
     const [draft, setDraft] = useDraft(markOf(shown), nothing);

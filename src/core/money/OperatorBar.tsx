@@ -32,18 +32,34 @@ export const OperatorBar = ({operator, kind, kinds, onChange}: Props) => (
           onPress={() => onChange(code, kind)}
           style={[styles.operator, code === operator && styles.chosen]}>
           <Mark of={code} />
-          <Text numberOfLines={1} style={styles.name}>{operators[code].label}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {operators[code].label}
+          </Text>
         </Pressable>
       ))}
     </View>
-    <Segments quietLabel label="প্যাকের ধরন" options={kinds.map(value => ({value, label: labels[value]}))} value={kind} onChange={next => onChange(operator, next)} />
+    <Segments
+      quietLabel
+      label="প্যাকের ধরন"
+      options={kinds.map(value => ({value, label: labels[value]}))}
+      value={kind}
+      onChange={next => onChange(operator, next)}
+    />
   </Card>
 );
 
 const styles = StyleSheet.create({
   // Each is as wide as its name, since equal parts would cut the longest; where they don't fit, some stand below.
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: space.xs},
-  operator: {flexGrow: 1, alignItems: 'center', gap: 2, paddingVertical: space.xs, borderWidth: 2, borderRadius: space.s, borderColor: 'transparent'},
+  operator: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: space.xs,
+    borderWidth: 2,
+    borderRadius: space.s,
+    borderColor: 'transparent',
+  },
   chosen: {borderColor: colors.primary},
   name: {fontSize: font.tiny, color: colors.text},
 });

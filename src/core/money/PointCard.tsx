@@ -35,7 +35,9 @@ export function PointCard({look, title, text, badge, corner, onPress, children}:
           {children}
         </View>
         <LinearGradient {...across} colors={l2} style={VoucherCard.rightside}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.badge, badge.length > 11 && styles.long]}>{badge}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.badge, badge.length > 11 && styles.long]}>
+            {badge}
+          </Text>
         </LinearGradient>
         {corner ? <Text style={styles.corner}>{corner}</Text> : null}
       </LinearGradient>

@@ -24,7 +24,9 @@ export const showDone = ({title, rows, text, ok = 'ঠিক আছে', more}: 
     <Sheet open centred onClose={() => close(false)}>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Ionicons name="checkmark-circle" size={72} color={colors.success} style={styles.sign} />
-        <Text role="heading" style={[type.title, styles.title]}>{title}</Text>
+        <Text role="heading" style={[type.title, styles.title]}>
+          {title}
+        </Text>
         <DetailRows rows={rows} />
         {text ? <Text style={type.body}>{text}</Text> : null}
       </ScrollView>

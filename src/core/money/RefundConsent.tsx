@@ -35,10 +35,14 @@ export function RefundConsent({policytype, policycheck, setPolicycheck}: Props) 
   const close = () => setOpen(false);
   return (
     <Tick label="আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।" value={policycheck} onChange={setPolicycheck}>
-      <Text role="link" onPress={() => setOpen(true)} style={[type.body, styles.link]}>আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।</Text>
+      <Text role="link" onPress={() => setOpen(true)} style={[type.body, styles.link]}>
+        আমি রিটার্ন এন্ড রিফান্ড পলিসির সাথে একমত।
+      </Text>
       <Sheet open={open} centred badge="information" title="রিটার্ন এন্ড রিফান্ড পলিসি" onClose={close}>
         <ScrollView>
-          <Text style={[type.body, styles.policy]}>{String(policies?.[policytype] || 'পলিসিটি এখন দেখানো যাচ্ছে না। ইন্টারনেট সংযোগ দেখে অ্যাপটি আবার চালু করুন।')}</Text>
+          <Text style={[type.body, styles.policy]}>
+            {String(policies?.[policytype] || 'পলিসিটি এখন দেখানো যাচ্ছে না। ইন্টারনেট সংযোগ দেখে অ্যাপটি আবার চালু করুন।')}
+          </Text>
         </ScrollView>
         <Button caption="OK" onPress={close} />
       </Sheet>

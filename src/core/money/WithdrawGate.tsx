@@ -51,7 +51,8 @@ export function WithdrawGate({title, ways, watchFirst, opened = '', verified}: P
   const choose = (to: Props['ways'][number]['to']) => {
     const warnings: Record<number, string> = {0: watchFirst, 2: 'উইথড্র করতে কোর্স ভিডিও সম্পূর্ণ দেখুন'};
     if (warnings[status]) return toast.warn(warnings[status], {title: 'warning'});
-    if (verified && Number(data?.leadership_verify_status) !== 1) return toast.warn('আপনার প্রোফাইল ১০০% কমপ্লিট করে উইথড্র দিন।', {title: 'warning'});
+    if (verified && Number(data?.leadership_verify_status) !== 1)
+      return toast.warn('আপনার প্রোফাইল ১০০% কমপ্লিট করে উইথড্র দিন।', {title: 'warning'});
     if (status === 1) openRoute(to);
   };
   const watched = async (video: Video) => {
@@ -65,7 +66,11 @@ export function WithdrawGate({title, ways, watchFirst, opened = '', verified}: P
   if (!data) {
     return (
       <Page title={title}>
-        {failed ? <Message text="উত্তোলনের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : ways.map(way => <Loader key={way.title} width={320} height={56} />)}
+        {failed ? (
+          <Message text="উত্তোলনের তথ্য দেখানো যাচ্ছে না।" retry={reload} />
+        ) : (
+          ways.map(way => <Loader key={way.title} width={320} height={56} />)
+        )}
       </Page>
     );
   }
@@ -92,8 +97,12 @@ function Player({video, watched}: {video: Video; watched: (video: Video) => Prom
   return (
     <>
       {url ? <VideoFrame url={url} /> : null}
-      <Text style={[type.title, styles.note]}>Continue বাটনে ক্লিক করেছেন {pressed} বার, আরও {5 - pressed} বার বাকি।</Text>
-      {reached > pressed ? <Button caption="Continue" busy={busy} onPress={() => (pressed < 4 ? setPressed(pressed + 1) : void report(video))} /> : null}
+      <Text style={[type.title, styles.note]}>
+        Continue বাটনে ক্লিক করেছেন {pressed} বার, আরও {5 - pressed} বার বাকি।
+      </Text>
+      {reached > pressed ? (
+        <Button caption="Continue" busy={busy} onPress={() => (pressed < 4 ? setPressed(pressed + 1) : void report(video))} />
+      ) : null}
       <Text style={[type.quiet, styles.note]}>
         বিশেষ দ্রষ্টব্যঃ এই ভিডিও তে ৫ টি কন্টিনিউ বাটন আসবে। প্রত্যেকটি বাটন এ ক্লিক না দিলে ভিডিওটি দেখা সম্পন্ন হয়েছে বলে গণ্য হবে না ।
       </Text>

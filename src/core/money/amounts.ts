@@ -22,7 +22,9 @@ function written(amount: number | string | null | undefined, decimals: number) {
   if (amount === null || amount === undefined || amount === '' || !Number.isFinite(value)) return '৳ –';
   // Rounded up, it would show more than there is. What fractions leave behind the fifteenth digit is none of it.
   const step = 10 ** decimals;
-  const [whole, cents] = Math.abs(Math.floor(Number((value * step).toPrecision(15))) / step).toFixed(decimals).split('.');
+  const [whole, cents] = Math.abs(Math.floor(Number((value * step).toPrecision(15))) / step)
+    .toFixed(decimals)
+    .split('.');
   return `${value < 0 ? '-' : ''}৳ ${whole.replace(/\B(?=(\d{3})+$)/g, ',')}${Number(cents) ? `.${cents}` : ''}`;
 }
 /** An amount as the app shows it: "৳ 1,250" or "৳ 1,250.50"; a dash while it isn't known. */

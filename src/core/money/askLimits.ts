@@ -31,7 +31,10 @@ export async function DynamicValueCheck<Part extends keyof ServerLimitSet>(type:
   const user = currentUser();
   if (!user) return undefined;
   const ask = main<MainApiAnswer & ServerLimitSet>('validation/ValidationResponseCheck', {type, userid: user.id});
-  return otherwise(undefined, ask.then(answer => (succeeded(answer) ? answer[part] : undefined)));
+  return otherwise(
+    undefined,
+    ask.then(answer => (succeeded(answer) ? answer[part] : undefined)),
+  );
 }
 
 async function askSetting(key: DynamicCommissionKey) {

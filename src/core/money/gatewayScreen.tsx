@@ -6,9 +6,13 @@ const again = 'দয়া করে পুনরায় চেষ্টা কর�
 /** What payment pages say alike. */
 export const paid = 'আপনার পেমেন্টটি সফল হয়েছে ';
 export const inDashboard = 'অর্ডার টি ড্যাশবোর্ড থেকে দেখে নিতে পারেন';
-export const canceled = (text = 'আপনার পেমেন্টটি বাতিল হয়েছে') => () => [text, again];
+export const canceled =
+  (text = 'আপনার পেমেন্টটি বাতিল হয়েছে') =>
+  () => [text, again];
 /** These gateways say why, by the key `errmsg`. */
-export const refused = (text = 'আপনার পেমেন্টটি বাতিল হয়েছে'): Gateway['notPaid'] => ({errmsg}) => [text, ...(errmsg ? [`কারণ ${errmsg}`] : []), again];
+export const refused =
+  (text = 'আপনার পেমেন্টটি বাতিল হয়েছে'): Gateway['notPaid'] =>
+  ({errmsg}) => [text, ...(errmsg ? [`কারণ ${errmsg}`] : []), again];
 
 /** A payment page as a screen of its own. */
 export const gatewayScreen = (gateway: Gateway<Paying>) =>

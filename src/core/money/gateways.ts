@@ -7,7 +7,10 @@ export type PurchaseTypeCode = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 export type GatewayLink = {payment_url?: string; geturl?: string; invoice?: number | string};
 
 const payment = async (script: string, record: object) =>
-  otherwise('failed' as const, jks().then(key => web<GatewayLink>(`/java/api/${script}.php`, {...record, seceurity_key: key})));
+  otherwise(
+    'failed' as const,
+    jks().then(key => web<GatewayLink>(`/java/api/${script}.php`, {...record, seceurity_key: key})),
+  );
 
 /** The scripts want this number whatever is bought. */
 export const voucherid = 67;
@@ -20,12 +23,19 @@ export const ShopNagadGateway = async (uid: number, invoice: string, amount: num
   const link = await payment('shop_nagad_api', {invoice, uid, amount, purchaseType});
   return link === 'failed' ? link : {...link, invoice};
 };
-export const DoctorNagadGateway = (uid: number, invoice: string, amount: number) => payment('doctor_nagad_api', {invoice, uid, amount, purchaseType: '3'});
+export const DoctorNagadGateway = (uid: number, invoice: string, amount: number) =>
+  payment('doctor_nagad_api', {invoice, uid, amount, purchaseType: '3'});
 export const ActivationNagadGateway = (uid: number) => payment('activation_nagad_api', {uid});
 export const CoursePurchaseNagadGateway = (uid: number) => payment('coursepurchase_nagad_api', {uid});
 
 export type OperatorCode = 'gp' | 'rb' | 'at' | 'bl' | 'tt' | 'sk';
-export type RechargeSubmitRequest = {uid: number; number: string; amount: number | string; operator: OperatorCode; type: 'Prepaid' | 'Postpaid'};
+export type RechargeSubmitRequest = {
+  uid: number;
+  number: string;
+  amount: number | string;
+  operator: OperatorCode;
+  type: 'Prepaid' | 'Postpaid';
+};
 export type RechargeAnswer = {success: string; message?: string; ridtrx?: string};
 
 async function recharge(request: RechargeSubmitRequest) {
@@ -52,6 +62,7 @@ export type Operator = {
 };
 
 /** In the order in which people pick them. */
+// prettier-ignore
 export const operators: Record<OperatorCode, Operator> = {
   gp: {name: 'Grameenphone', offers: 'Grameen Phone', label: 'গ্রামীণফোন', digits: '017', cashback: 'smart_pay', recharge: setRechargeBox, done: 'rbox_success'},
   rb: {name: 'Robi', offers: 'Robi', label: 'রবি', digits: '018', cashback: 'robi', recharge: setRechargeRobi, done: 'robi_success'},
@@ -62,9 +73,16 @@ export const operators: Record<OperatorCode, Operator> = {
 };
 
 /** How a SIM card pays its operator. */
-export const simTypes = [{value: 'Prepaid', label: 'প্রিপেইড'}, {value: 'Postpaid', label: 'পোস্টপেইড'}];
+export const simTypes = [
+  {value: 'Prepaid', label: 'প্রিপেইড'},
+  {value: 'Postpaid', label: 'পোস্টপেইড'},
+];
 /** How what is sent to it can be paid; guests have no points. */
-export const payWays = [{value: 'voucher', label: 'ভাউচার'}, {value: 'nagad', label: 'নগদ'}, {value: 'others', label: 'অন্যান্য'}];
+export const payWays = [
+  {value: 'voucher', label: 'ভাউচার'},
+  {value: 'nagad', label: 'নগদ'},
+  {value: 'others', label: 'অন্যান্য'},
+];
 
 /** The operators whose offers are listed, in the order of their marks there. */
 export const offering = ['rb', 'at', 'bl', 'gp', 'tt'] as const satisfies readonly OperatorCode[];

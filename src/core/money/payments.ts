@@ -2,16 +2,24 @@ import {settings} from '../../settings';
 import {route, type Route} from '../routes/routes';
 import type {PaymentPage} from './transfer';
 
-const trusted = () => [new URL(settings.web).host, ...settings.paymentHosts.split(',').map((host: string) => host.trim()).filter(Boolean)];
+const trusted = () => [
+  new URL(settings.web).host,
+  ...settings.paymentHosts
+    .split(',')
+    .map((host: string) => host.trim())
+    .filter(Boolean),
+];
 
 /** Whether a page's word on a payment counts: any site could claim that it went well. */
 export const isPaymentPage = (address: string) => URL.canParse(address) && trusted().includes(new URL(address).host);
 
 /** Tells a gateway what is paid for: the amount, the member, and what else the page wants to know, each behind a capital S. */
-export const invoiceText = (amount: string | number, uid: number, ...more: (string | number)[]) => [amount, uid, ...more].map(value => `S${value}`).join('');
+export const invoiceText = (amount: string | number, uid: number, ...more: (string | number)[]) =>
+  [amount, uid, ...more].map(value => `S${value}`).join('');
 
 /** A page of the web server that leads to a gateway by itself. */
-export const invoicePage = (page: string, ...invoice: Parameters<typeof invoiceText>) => `${settings.web}${page}?invoice=${invoiceText(...invoice)}`;
+export const invoicePage = (page: string, ...invoice: Parameters<typeof invoiceText>) =>
+  `${settings.web}${page}?invoice=${invoiceText(...invoice)}`;
 
 /**
  * What a gateway's page says in its address: the values of the given keys, in their order there. The first key, right

@@ -32,18 +32,24 @@ export const balanceLoad = (uid: number) => otherwise(null, askBalances(uid));
 export const isBalance = (uid: number, amount: number | string, fetchType: 'recharge') =>
   otherwise(
     'failed' as const,
-    second.post<{isFound: boolean} | null>('/api/isBalance', {uid, fetchType, amount}, {sk: true, rt: true}).then(({data}) => data?.isFound),
+    second
+      .post<{isFound: boolean} | null>('/api/isBalance', {uid, fetchType, amount}, {sk: true, rt: true})
+      .then(({data}) => data?.isFound),
   );
 
 type Balance = MainApiAnswer & {balance: number};
 
 export const LoadQelmBalance = (uid: number) =>
-  otherwise(undefined, main<Balance>('qelmapi/getQelmBalance', {uid}).then(answer => succeeded(answer) && answer.balance));
+  otherwise(
+    undefined,
+    main<Balance>('qelmapi/getQelmBalance', {uid}).then(answer => succeeded(answer) && answer.balance),
+  );
 
 const askDriveOffer = (uid: number) => main<Balance>('drivewithdraw?DriveOfferbalanceLoad=1', {uid}).then(({balance}) => balance);
 export const DriveOfferbalanceLoad = (uid: number) => otherwise(undefined, askDriveOffer(uid));
 
-export const getMyVoucherPoint = (id: number) => otherwise('Failed' as const, second.get<Record<string, any>>(`/api/getVoucherPointVendor/${id}`));
+export const getMyVoucherPoint = (id: number) =>
+  otherwise('Failed' as const, second.get<Record<string, any>>(`/api/getVoucherPointVendor/${id}`));
 
 /** The answer of either server to a request that moves points: `code` 200 or `success` 1 means done. */
 type MoneyAnswer = (MainApiAnswer & {code?: number | string; trxId?: string | number} & Partial<BalanceRecord>) | null;
@@ -68,7 +74,12 @@ export const moveByToken = async (path: `/api/${string}`, {id}: {id: number}, bo
   outcomeIn((await second.post<MoneyAnswer>(path, {userId: id, ...body}, {rt: true, sk})).data);
 
 /** Asks the main API server, which knows the phone by its device code and wants that in the body, too. */
-export async function moveByDevice(action: Parameters<typeof mainPost>[0], {id}: {id: number}, body: object, codeAs: 'rt' | 'token' = 'rt') {
+export async function moveByDevice(
+  action: Parameters<typeof mainPost>[0],
+  {id}: {id: number},
+  body: object,
+  codeAs: 'rt' | 'token' = 'rt',
+) {
   const token = await deviceCode();
   return outcomeIn(await mainPost<MoneyAnswer>(action, {userId: id, ...body, [codeAs]: token}, {uid: id, token}));
 }
@@ -83,12 +94,23 @@ type Kind = {
   ask?: (uid: number) => Promise<number>;
 };
 const kind = (name: string, home?: Kind['home'], table?: string, title = '', ask?: Kind['ask']): Kind => ({
-  name, home, ask, history: table ? {table, title} : undefined,
+  name,
+  home,
+  ask,
+  history: table ? {table, title} : undefined,
 });
 
 /** The kinds of points that a member holds, by their names in the balance record. */
 export type Pocket =
-  | 'balance' | 'balancePayout' | 'preRegBalance' | 'balanceMerchant' | 'balanceCoupon' | 'qelm' | 'balanceSecondary' | 'balanceShopping' | 'driveOffer';
+  | 'balance'
+  | 'balancePayout'
+  | 'preRegBalance'
+  | 'balanceMerchant'
+  | 'balanceCoupon'
+  | 'qelm'
+  | 'balanceSecondary'
+  | 'balanceShopping'
+  | 'driveOffer';
 
 export const pockets: Record<Pocket, Kind> = {
   balance: kind('উপার্জিত পয়েন্টস', ['Balance', 'BalanceScreen'], 'accounts_earning', 'আপনার উপার্জনের হিস্ট্রি'),
@@ -145,7 +167,10 @@ export async function askPoints(pocket: Pocket, uid: number) {
 
 /** After points have moved, or may have: the balances that came with the answer stand at once, and the others are asked for anew. */
 export function renewPoints(uid: number, balances: Partial<BalanceRecord> = {}) {
-  void queryClient.resetQueries({queryKey: ['points', uid], predicate: ({queryKey}) => queryKey[2] !== 'together' || !Object.keys(balances).length});
+  void queryClient.resetQueries({
+    queryKey: ['points', uid],
+    predicate: ({queryKey}) => queryKey[2] !== 'together' || !Object.keys(balances).length,
+  });
   if (!Object.keys(balances).length) return;
   const {queryKey} = pointsQuery('balance', uid);
   queryClient.setQueryData(queryKey, balances);

@@ -34,10 +34,18 @@ async function getRechargeOnOffStatus(type: Switched, uid?: number): Promise<Swi
   const answer = await main<RechargeOnOffAnswer>('recharge', query);
   const row = succeeded(answer) && answer.rechargeonoff?.[0];
   if (!row) throw unusable('No switch');
-  return {open: Number(row.status) === 0, title: row.title, notice: Number(row.notice_status) === 1 ? (row.details ?? '') : undefined, answer};
+  return {
+    open: Number(row.status) === 0,
+    title: row.title,
+    notice: Number(row.notice_status) === 1 ? (row.details ?? '') : undefined,
+    answer,
+  };
 }
 
-const switchQuery = (type: Switched, uid = currentUser()?.id) => ({queryKey: ['switch', type, uid], queryFn: () => getRechargeOnOffStatus(type, uid)});
+const switchQuery = (type: Switched, uid = currentUser()?.id) => ({
+  queryKey: ['switch', type, uid],
+  queryFn: () => getRechargeOnOffStatus(type, uid),
+});
 
 /** For the press that needs it open: what was shut or couldn't be had is asked for anew. */
 export async function askSwitch(type: Switched) {

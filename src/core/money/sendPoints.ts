@@ -20,6 +20,9 @@ export const sendPoints = ({number, amount, ...words}: Words) =>
       [facts.amount <= facts.balance, 'Insufficient Balance!', 'Amount!'],
     ],
     send: (typed, user) =>
-      moveByToken('/api/fundTransfer/sendBalanceFromcashPointToUser', user, {earningToPayout: typed.amount, earningToUserMobile: typed.number}),
+      moveByToken('/api/fundTransfer/sendBalanceFromcashPointToUser', user, {
+        earningToPayout: typed.amount,
+        earningToUserMobile: typed.number,
+      }),
     done: (_, {message}) => toast.done(message),
   });

@@ -13,7 +13,10 @@ test('a form may spend other points for another choice, and goes by what those h
   const way = transfer({
     title: 'Withdraw',
     from: ({points}) => (points === 'drive' ? 'driveOffer' : points === 'cash' ? 'balanceShopping' : undefined),
-    fields: [{name: 'points', label: 'Points', kind: 'buttons', options: ['cash', 'drive'].map(value => ({value, label: value}))}, {name: 'amount', label: 'Amount'}],
+    fields: [
+      {name: 'points', label: 'Points', kind: 'buttons', options: ['cash', 'drive'].map(value => ({value, label: value}))},
+      {name: 'amount', label: 'Amount'},
+    ],
     checks: (_, {amount, balance}) => [[amount <= balance, `There are ${balance}`]],
     send,
     done: () => {},

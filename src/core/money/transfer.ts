@@ -22,6 +22,7 @@ import {nothingPaidBefore} from './unknownPayment';
 /** A form's field; `value` stands there from the start, and what `stays` outlasts the server's yes: a way to pay, a consent. */
 export type MoneyField = FormField<any> & {value?: unknown; stays?: boolean};
 
+// prettier-ignore
 type ValueOf<Field> =
   Field extends {kind: 'photo'} ? Photo | null
   : Field extends {kind: 'own'; draw: (field: OwnField<infer Value, any>) => any} ? Value
@@ -73,7 +74,9 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   gate?: (facts: Facts, typed: Typed<Fields>) => boolean | Promise<boolean | undefined>;
   otp?: OtpPurposeCode | ((typed: Typed<Fields>) => OtpPurposeCode | undefined);
   /** The last question: its words, or a panel of its own, which may hand on what was entered there. */
-  question?: {title: string; text: string} | ((typed: Typed<Fields>, facts: Facts, found: Found) => Promise<boolean | null | undefined | Record<string, unknown>>);
+  question?:
+    | {title: string; text: string}
+    | ((typed: Typed<Fields>, facts: Facts, found: Found) => Promise<boolean | null | undefined | Record<string, unknown>>);
   /** What goes out before the points do, such as a photo. While it travels nothing has been paid, so its failure is a plain one. Joins what was typed. */
   prepare?: (typed: Typed<Fields>, user: UserRecord, found: Found) => Promise<Record<string, unknown> | void>;
   /** Moves the points. A `Refusal` is a plain "no"; whatever else it throws leaves the outcome unknown. Gives nothing if the person gave up before it went out. */
@@ -143,7 +146,11 @@ async function tellUnknown(way: Transfer, typed: Record<string, unknown>, from: 
   const look = lookOf(way, typed) ?? (from && pockets[from].history && (() => openHistory(from)));
   if (!from && !look) {
     // No balance tells whether a report has arrived.
-    return tell({title, text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।', yes: 'ঠিক আছে'});
+    return tell({
+      title,
+      text: 'সার্ভারের উত্তর পাওয়া যায়নি, তাই রিকুয়েস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে সাপোর্ট সেন্টার থেকে জেনে নিন।',
+      yes: 'ঠিক আছে',
+    });
   }
   const now = from && (await soon(askPoints(from, user.id).catch(failure => (heed(failure), spent(failure) ? 'spent' : undefined))));
   if (currentUser()?.id !== user.id) return;
@@ -218,7 +225,15 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     () => paying || !purpose || confirmByOtp(user.number, purpose, here),
     () => {
       if (typeof question === 'function') return question(typed, facts, found);
-      return !question || ask({title: question.title, text: [question.text, summary(way, {...typed, amount: typed.amount || amount})].filter(Boolean).join('\n\n'), yes: 'YES', no: 'NO'});
+      return (
+        !question ||
+        ask({
+          title: question.title,
+          text: [question.text, summary(way, {...typed, amount: typed.amount || amount})].filter(Boolean).join('\n\n'),
+          yes: 'YES',
+          no: 'NO',
+        })
+      );
     },
     async () => (await way.prepare?.(typed, user, found)) ?? true,
   ];

@@ -30,7 +30,11 @@ export function unknownPayment({link, invoice}: Paying, usual?: () => unknown) {
       renewPaid(link);
       return outcomeAt();
     };
-    return {text: 'টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না। আগে দেখে নিন, পেমেন্টটি জমা হয়েছে কি না।', caption: 'পেমেন্ট দেখুন', onPress: look};
+    return {
+      text: 'টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না। আগে দেখে নিন, পেমেন্টটি জমা হয়েছে কি না।',
+      caption: 'পেমেন্ট দেখুন',
+      onPress: look,
+    };
   }
   const number = invoice ?? invoiceIn(link);
   const text = 'টাকা কাটা হয়ে থাকলে আবার পেমেন্ট করবেন না, সাপোর্ট সেন্টারে জানান।';

@@ -19,16 +19,29 @@ export const account = (bank: string, branch: string, holder: string, number: st
 type Account = Record<'bankName' | 'branchName' | 'accountName' | 'accountNumber', string>;
 
 /** What is said where one of them is shorter than it can be, in their order. The server may know other lengths. */
-export const accountRules = ({bankName, branchName, accountName, accountNumber}: Account, texts: readonly string[], least: readonly number[] = [3, 3, 3, 6]): Checks =>
+export const accountRules = (
+  {bankName, branchName, accountName, accountNumber}: Account,
+  texts: readonly string[],
+  least: readonly number[] = [3, 3, 3, 6],
+): Checks =>
   [bankName, branchName, accountName, accountNumber].map((text, place) => [text !== '' && text.length >= least[place], texts[place]]);
-export const accountBody = ({amount, bankName, branchName, accountName, accountNumber}: Account & {amount: string}) =>
-  ({bankAmount: amount, bankName, branchName, accountName, accountNumber});
+export const accountBody = ({amount, bankName, branchName, accountName, accountNumber}: Account & {amount: string}) => ({
+  bankAmount: amount,
+  bankName,
+  branchName,
+  accountName,
+  accountNumber,
+});
 
 /** What the forms of withdrawals begin with, and say below. */
 export const withdrawalIntro = 'উত্তোলনের জন্য প্রয়োজনীয় তথ্য দিন:';
 export const leastLeft = '* সর্বনিম্ন ব্যালেন্স থাকতে হবে : 10 টাকা।';
 export const withdrawalNotes = (least: number, days: string, terms: string) => [
-  'নোট:', leastLeft, `* সর্বনিম্ন উত্তোলনের পরিমাণ : ${least} টাকা।`, `* উত্তোলন সফল হওয়ার সময় ${days} কার্য দিবস।`, `* ${terms}*`,
+  'নোট:',
+  leastLeft,
+  `* সর্বনিম্ন উত্তোলনের পরিমাণ : ${least} টাকা।`,
+  `* উত্তোলন সফল হওয়ার সময় ${days} কার্য দিবস।`,
+  `* ${terms}*`,
 ];
 
 /** A withdrawal to a bank account: its form, the last question and the receipt. */
@@ -55,4 +68,3 @@ export async function ownerOf(number: string, user: UserRecord, words: Words, lo
   if (Number(answer.data.uid) === Number(user.id)) throw new Refusal(words.own);
   return answer.data.uid;
 }
-

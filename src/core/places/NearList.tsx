@@ -15,7 +15,9 @@ type Around = Omit<Near, 'pick'> & Partial<Pick<Near, 'pick'>>;
 export const NearBar = ({near: {address, pick}, prompt}: {near: Near; prompt: string}) => (
   <Pressable role="button" onPress={pick} style={styles.bar}>
     <Ionicons name="location" size={24} color={colors.danger} />
-    <Text numberOfLines={2} style={[type.body, styles.address]}>{address || prompt}</Text>
+    <Text numberOfLines={2} style={[type.body, styles.address]}>
+      {address || prompt}
+    </Text>
     <Ionicons name="map-outline" size={22} color={colors.accent} />
   </Pressable>
 );
@@ -45,7 +47,15 @@ export function NearList<Item = Row>({near, list, ...props}: {near: Around} & Co
 }
 
 const styles = StyleSheet.create({
-  bar: {minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.m, borderRadius: radius.m, backgroundColor: colors.white},
+  bar: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.m,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+  },
   address: {flex: 1},
   pair: {gap: space.s},
 });

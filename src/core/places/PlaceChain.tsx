@@ -24,7 +24,6 @@ const KEY = ['places'];
 /** The country's places. They're many and hardly ever change, so they're asked for once. */
 export const usePlaces = () => useLoad(KEY, askPlaces, {once: true});
 
-
 /** What a picker of places offers, or that it's still waiting for them. */
 export const placeChoice = (placeholder: string, places?: Place[]) => ({
   options: offers(places ?? []),
@@ -34,7 +33,10 @@ export const placeChoice = (placeholder: string, places?: Place[]) => ({
 
 export type PlaceIds = Record<'geoid' | 'divisionid' | 'districtid' | 'upazilaid' | 'unionid', number>;
 
-const geoTypes = [{value: 1, label: 'Division'}, {value: 2, label: 'City'}];
+const geoTypes = [
+  {value: 1, label: 'Division'},
+  {value: 2, label: 'City'},
+];
 
 const offers = (places: Place[]) => places.map(({id, name, bnName}): Option<number> => ({value: Number(id), label: `${name} (${bnName})`}));
 
@@ -42,7 +44,8 @@ const level = (field: keyof PlaceIds, list: keyof AddressLists, parent: string, 
   field,
   label,
   placeholder,
-  options: async (above: number) => offers((await loadOnce(KEY, askPlaces))[list].filter(place => Number(place[parent as never]) === Number(above))),
+  options: async (above: number) =>
+    offers((await loadOnce(KEY, askPlaces))[list].filter(place => Number(place[parent as never]) === Number(above))),
 });
 
 const levels = [

@@ -96,6 +96,14 @@ const styles = StyleSheet.create({
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   pin: {marginTop: -PIN},
   buttons: {position: 'absolute', right: space.s, bottom: space.s, gap: space.s},
-  zoom: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: radius.m, backgroundColor: colors.white, ...depth.card},
+  zoom: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+    ...depth.card,
+  },
   credit: {position: 'absolute', left: space.xs, bottom: space.xs, fontSize: font.tiny, color: colors.text},
 });

@@ -23,8 +23,14 @@ const kind = {field: 'sCat', label: 'ব্যবসার ধরন', placehold
 export const business = [
   {name: 'nid', label: 'আপনার জাতীয় পরিচয় পত্র নাম্বার', kind: 'digits'},
   {
-    name: 'sCat', label: kind.label, kind: 'own', value: '', required: kind.placeholder,
-    draw: ({values, set, disabled}: OwnField<number | ''>) => <ChoiceChain name="outletKinds" levels={[kind]} values={values} set={set} disabled={disabled} />,
+    name: 'sCat',
+    label: kind.label,
+    kind: 'own',
+    value: '',
+    required: kind.placeholder,
+    draw: ({values, set, disabled}: OwnField<number | ''>) => (
+      <ChoiceChain name="outletKinds" levels={[kind]} values={values} set={set} disabled={disabled} />
+    ),
   },
 ] as const;
 
@@ -40,18 +46,29 @@ const photo = (prefix: string, label: string) => ({label, kind: 'photo', prefix,
 
 export const whereabouts = [
   {
-    name: 'area', label: 'ঠিকানা', kind: 'own',
+    name: 'area',
+    label: 'ঠিকানা',
+    kind: 'own',
     // The levels above a union narrow one another, so that the last of them has the others.
-    rule: (area: Partial<PlaceIds> | null) => Number(area?.upazilaid) > 0, hint: 'থানা পর্যন্ত ঠিকানা নির্বাচন করুন',
+    rule: (area: Partial<PlaceIds> | null) => Number(area?.upazilaid) > 0,
+    hint: 'থানা পর্যন্ত ঠিকানা নির্বাচন করুন',
     draw: ({value, onChange, disabled}: OwnField<Partial<PlaceIds> | null>) => (
       <PlaceChain values={value ?? {}} set={changes => onChange({...value, ...changes})} words={areaWords} disabled={disabled} />
     ),
   },
   {
-    name: 'address', kind: 'long', required,
+    name: 'address',
+    kind: 'long',
+    required,
     label: 'কাস্টমার যাতে সহজে খুঁজে পায় এমনভাবে আপনার দোকান বা ব্যবসা প্রতিষ্ঠান ঠিক কোন জায়গায় তা উল্লেখ করুন।',
   },
-  {name: 'point', label: 'ম্যাপে দেখান', kind: 'own', required: 'ম্যাপে জায়গাটি দেখান', draw: (field: OwnField<PickedPlace | null>) => <MapField {...field} />},
+  {
+    name: 'point',
+    label: 'ম্যাপে দেখান',
+    kind: 'own',
+    required: 'ম্যাপে জায়গাটি দেখান',
+    draw: (field: OwnField<PickedPlace | null>) => <MapField {...field} />,
+  },
   {name: 'photo', ...photo('photo', 'আপনার একটি স্পষ্ট ছবি দিন')},
   {name: 'photo1', ...photo('shop', 'আপনার প্রতিষ্ঠান এর ছবি দিন')},
   {name: 'nidPhoto', ...photo('nid', 'জাতীয় পরিচয় পত্রের ছবি দিন')},
@@ -62,7 +79,8 @@ type Photos<Held> = Record<'photo' | 'nidPhoto' | 'licensePhoto' | 'photo1', Hel
 type Filled = Photos<Photo | null> & {area: Partial<PlaceIds> | null; point: PickedPlace | null};
 
 /** The photos of a form that is complete; they go up before the record. */
-export const photosOf = ({photo, nidPhoto, licensePhoto, photo1}: Photos<Photo | null>) => ({photo, nidPhoto, licensePhoto, photo1}) as Photos<Photo>;
+export const photosOf = ({photo, nidPhoto, licensePhoto, photo1}: Photos<Photo | null>) =>
+  ({photo, nidPhoto, licensePhoto, photo1}) as Photos<Photo>;
 
 /** The record that such a form makes. The photos stand in it by their files' names, the point on the map as a text. */
 export function recordOf({area, point, ...typed}: Filled) {

@@ -20,7 +20,11 @@ export function useNear({waits = false, onAsk}: {waits?: boolean; onAsk?: () => 
   const {isFocused} = useNavigation();
   const [visit] = useState(Math.random);
   const key = ['near', visit];
-  const {data: place, busy, reload} = useLoad(
+  const {
+    data: place,
+    busy,
+    reload,
+  } = useLoad(
     key,
     async () => {
       const before = queryClient.getQueryData<Position>(key) ?? null;

@@ -27,7 +27,9 @@ export const Strip = <Item extends {id: number}>({items, card}: {items: Item[]; 
 type Props = {feed: PinFeed; posts: FeedPost[]; onOpen: (post: FeedPost) => unknown};
 
 /** A feed's pinned posts. The staff can take them down. */
-export const PinnedStrip = ({feed, posts, onOpen}: Props) => <Strip items={posts} card={post => <Pinned feed={feed} post={post} onOpen={() => onOpen(post)} />} />;
+export const PinnedStrip = ({feed, posts, onOpen}: Props) => (
+  <Strip items={posts} card={post => <Pinned feed={feed} post={post} onOpen={() => onOpen(post)} />} />
+);
 
 function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: FeedPost; onOpen: () => unknown}) {
   const user = useUser();
@@ -36,14 +38,18 @@ function Pinned({feed, post, onOpen}: Omit<Props, 'posts' | 'onOpen'> & {post: F
     <Pressable role="link" onPress={onOpen} style={styles.pinned}>
       <View style={styles.author}>
         <Face pic={post.user?.pic} size={32} />
-        <Text numberOfLines={1} style={styles.name}>{authorOf(post)}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {authorOf(post)}
+        </Text>
         {seesOptions(user, post) ? (
           <Pressable role="button" aria-label="পোস্টের অপশন" hitSlop={space.m} onPress={unpin}>
             <Ionicons name="ellipsis-horizontal" size={20} color={colors.quiet} />
           </Pressable>
         ) : null}
       </View>
-      <Text numberOfLines={post.uploadFile ? 1 : 8} style={type.quiet}>{beginningOf(post.description?.trim() ?? '')}</Text>
+      <Text numberOfLines={post.uploadFile ? 1 : 8} style={type.quiet}>
+        {beginningOf(post.description?.trim() ?? '')}
+      </Text>
       {post.uploadFile ? <Image source={{uri: fileAddress(feed.folder, post.uploadFile)}} style={styles.picture} /> : null}
     </Pressable>
   );

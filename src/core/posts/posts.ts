@@ -25,7 +25,8 @@ export type FeedPost = Row & {
 export const authorOf = ({user}: {user?: {userName?: string}}) => beginningOf(user?.userName, 60);
 
 /** Staff and authors are offered what can be done with a post. */
-export const seesOptions = (user: UserRecord | null, post: FeedPost) => isStaff(user) || (!!user && Number(post.user?.id) === Number(user.id));
+export const seesOptions = (user: UserRecord | null, post: FeedPost) =>
+  isStaff(user) || (!!user && Number(post.user?.id) === Number(user.id));
 
 /** A feed of which posts can be pinned: where its pictures lie, and how the texts call it. */
 export type PinFeed = {path: Feed; folder: string; place: string};
@@ -44,7 +45,11 @@ const underWay = shared(0);
 /** Whether something is on its way to a feed. */
 export const useTelling = () => underWay.use() > 0;
 /** Sends a record to a feed. */
-export async function tellFeed<Answer = Record<string, any>>(feed: Feed, action: string, body: object): Promise<SecondAnswer<Answer | null>> {
+export async function tellFeed<Answer = Record<string, any>>(
+  feed: Feed,
+  action: string,
+  body: object,
+): Promise<SecondAnswer<Answer | null>> {
   underWay.set(underWay.get() + 1);
   try {
     return await second.post<Answer | null>(`/api/${feed}/${action}`, body);

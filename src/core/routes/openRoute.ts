@@ -50,10 +50,12 @@ export function placeOf(name: string, view: string[] = []) {
   const around = holding.filter(place => place.path.every((step, depth) => view[depth] === step));
   const own = holding.find(({status}) => status !== undefined && status === statusNow());
   const innermost = around.sort((one, other) => other.path.length - one.path.length)[0];
-  const place = innermost?.path.length ? innermost : own ?? innermost ?? holding[0];
+  const place = innermost?.path.length ? innermost : (own ?? innermost ?? holding[0]);
   if (!place) return null;
   // A route that is a navigator itself opens on its first screen.
-  const inner = places.find(({path}) => path.length === place.path.length + 1 && path.at(-1) === name && place.path.every((step, depth) => path[depth] === step));
+  const inner = places.find(
+    ({path}) => path.length === place.path.length + 1 && path.at(-1) === name && place.path.every((step, depth) => path[depth] === step),
+  );
   return inner?.first ? [...place.path, name, inner.first] : [...place.path, name];
 }
 
@@ -74,7 +76,10 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
     path = path.slice(1);
   }
   const [first, ...rest] = path;
-  const target = rest.reduceRight<object | undefined>((inner, screen) => ({screen, params: inner, pop: true, initial: false}), params as object | undefined);
+  const target = rest.reduceRight<object | undefined>(
+    (inner, screen) => ({screen, params: inner, pop: true, initial: false}),
+    params as object | undefined,
+  );
   navigation.dispatch({...CommonActions.navigate(first, target, {pop: true}), target: within.key});
 }
 

@@ -1,10 +1,7 @@
 import type {ComponentType} from 'react';
 
 /** The bar above a screen: the app's own with drawer, logo and bell; a plain one with a back arrow; or none. */
-export type Header =
-  | 'shared'
-  | 'none'
-  | {look: 'raised' | 'lined' | 'white' | 'plain'; title?: string; centred?: boolean};
+export type Header = 'shared' | 'none' | {look: 'raised' | 'lined' | 'white' | 'plain'; title?: string; centred?: boolean};
 
 /** What the shell knows of who wants to open a route. */
 export type Visitor = {status: number; isAdmin?: unknown; adminPermission?: string; bnAgent?: unknown};
@@ -45,7 +42,11 @@ export type RouteTable = Record<string, Route & {inner?: Inner}>;
 export const route = <Params extends object | undefined = undefined>(entry: Route<Params>) => entry;
 
 /** Declares a stack; with `also` it holds the main stack's routes that open there as well. */
-export const stack = <Routes extends RouteTable>(first: keyof Routes & string, routes: Routes, more: Pick<Inner, 'status' | 'also'> = {}): Stack<Routes> => ({
+export const stack = <Routes extends RouteTable>(
+  first: keyof Routes & string,
+  routes: Routes,
+  more: Pick<Inner, 'status' | 'also'> = {},
+): Stack<Routes> => ({
   screen: () => () => null,
   header: 'none',
   inner: {first, routes, ...more},

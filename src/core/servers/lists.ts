@@ -12,7 +12,10 @@ export function rowsOf(rows: Row[] | null | undefined, {success}: MainApiAnswer)
 
 /** A list of the main server that tells its first page from those behind it; `rows` is what its answers call them. */
 export const mainList = (action: Parameters<typeof main>[0], rows: string) => async (uid: number | undefined, last?: Row) => {
-  const answer = await main<MainApiAnswer & Record<string, any>>(`${action}=${last ? 'last' : 'first'}` as typeof action, {uid, lastid: last?.id});
+  const answer = await main<MainApiAnswer & Record<string, any>>(`${action}=${last ? 'last' : 'first'}` as typeof action, {
+    uid,
+    lastid: last?.id,
+  });
   return rowsOf(answer[rows], answer);
 };
 
@@ -45,39 +48,56 @@ function listFetcher<Args extends unknown[]>(delay: number, request: (...args: A
 const post = (path: string, body: object) => second.post<Row[]>(path, body);
 
 export const getNotificationData = listFetcher(500, (notificationId: number, userTypes: number[], fetchFor: FetchFor, uid: number) =>
-  post('/api/notification/fetchNotification', {notificationId, userTypes, fetchFor, uid}));
+  post('/api/notification/fetchNotification', {notificationId, userTypes, fetchFor, uid}),
+);
 export const getAdminMessageData = listFetcher(300, (notificationId: number, fetchFor: FetchFor, flag: number, messageType: string) =>
-  post('/api/message/fetchAdminMessage', {notificationId, fetchFor, flag, messageType}));
+  post('/api/message/fetchAdminMessage', {notificationId, fetchFor, flag, messageType}),
+);
 
 export const getEarningData = listFetcher(1500, (fetchId: number, userId: number, fetchFor: FetchFor, fetchType: string) =>
-  post('/api/accountHistory', {fetchId, userId, fetchFor, fetchType}));
-export const getWithdrawHistoryData = listFetcher(1000, (fetchId: number, userId: number, fetchFor: FetchFor, fetchType: 'bKash' | 'Nagad') =>
-  post('/api/withdrawHistory', {fetchId, userId, fetchFor, fetchType}));
+  post('/api/accountHistory', {fetchId, userId, fetchFor, fetchType}),
+);
+export const getWithdrawHistoryData = listFetcher(
+  1000,
+  (fetchId: number, userId: number, fetchFor: FetchFor, fetchType: 'bKash' | 'Nagad') =>
+    post('/api/withdrawHistory', {fetchId, userId, fetchFor, fetchType}),
+);
 export const getMyChannelData = listFetcher(1500, (fetchId: number, userId: number, fetchFor: FetchFor, type: 1 | 2 | 3) =>
-  post('/api/fetchMyChanel', {fetchId, userId, fetchFor, type}));
+  post('/api/fetchMyChanel', {fetchId, userId, fetchFor, type}),
+);
 
 export const getRechargeHistory = listFetcher(300, (fetchId: number, fetchFor: FetchFor, uid: number) =>
-  post('/api/getRechargeHistory', {fetchId, fetchFor, uid}));
+  post('/api/getRechargeHistory', {fetchId, fetchFor, uid}),
+);
 export const getRechargeCommissionHistory = listFetcher(300, (fetchId: number, fetchFor: FetchFor, uid: number) =>
-  post('/api/getRechargeCommissionHistory', {fetchId, fetchFor, uid}));
+  post('/api/getRechargeCommissionHistory', {fetchId, fetchFor, uid}),
+);
 export const getRechargeRegularOffer = listFetcher(300, (fetchId: number, fetchFor: FetchFor, operator: string, pack: string) =>
-  post('/api/getRechargeRegularOffer', {fetchId, fetchFor, operator, pack}));
+  post('/api/getRechargeRegularOffer', {fetchId, fetchFor, operator, pack}),
+);
 
 export const getSpecialPackVendorHistory = listFetcher(10, (fetchId: number, fetchFor: FetchFor, uid: number, types: Types, path: string) =>
-  post(path, {fetchId, fetchFor, uid, types}));
+  post(path, {fetchId, fetchFor, uid, types}),
+);
 export const getSpecialPackOrder = listFetcher(300, (fetchId: number, fetchFor: FetchFor, uid: number, status: number, path: string) =>
-  post(path, {fetchId, fetchFor, uid, status}));
+  post(path, {fetchId, fetchFor, uid, status}),
+);
 
 export const getNewsFeed = listFetcher(0, (notificationId: number, fetchFor: FetchFor, status: 0 | 1, path: string) =>
-  post(path, {notificationId, fetchFor, status}));
+  post(path, {notificationId, fetchFor, status}),
+);
 export const getComments = listFetcher(0, (notificationId: number, fetchFor: FetchFor, newsFeedId: number, path: string) =>
-  post(path, {notificationId, fetchFor, newsFeedId}));
+  post(path, {notificationId, fetchFor, newsFeedId}),
+);
 export const getReplys = listFetcher(500, (path: string) => second.get<Row[]>(path));
 export const getPins = listFetcher(0, (path: string) => second.get<Row[]>(path));
 export const getReactUsers = listFetcher(300, (userTypes: (number | string)[]) => post('/api/newsFeed/reactUsers', {userTypes}));
 /** Sets a reaction, or without `react` takes it back; the answer is the updated post. */
 export async function setReacts(record: {userId: number; newsFeedId: number; react?: string}, path: string) {
-  const post = await otherwise(null, second.post<Record<string, any>>(path, record).then(({data}) => data));
+  const post = await otherwise(
+    null,
+    second.post<Record<string, any>>(path, record).then(({data}) => data),
+  );
   if (!post || post.length === 0) return 'done';
   await wait(300);
   return post;
@@ -86,24 +106,35 @@ export async function setReacts(record: {userId: number; newsFeedId: number; rea
 export const getTV = listFetcher(300, () => second.get<Row[]>('/api/tv'));
 
 export const getOutletProductsByUser = listFetcher(300, (fetchId: number, fetchFor: FetchFor, uid: number) =>
-  post('/api/getOutletProductsByUser', {fetchId, fetchFor, uid}));
+  post('/api/getOutletProductsByUser', {fetchId, fetchFor, uid}),
+);
 export const getOutletProductsByShop = listFetcher(300, (fetchId: number, fetchFor: FetchFor, shopId: number, category: string) =>
-  post('/api/getOutletProductsByShop', {fetchId, fetchFor, shopId, category}));
+  post('/api/getOutletProductsByShop', {fetchId, fetchFor, shopId, category}),
+);
 
 const nearby = (path: string) =>
-  listFetcher(300, (fetchId: number, fetchFor: FetchFor, latitude: number, longitude: number, latitude1: number, longitude1: number, category: string) =>
-    post(path, {fetchId, fetchFor, latitude, longitude, latitude1, longitude1, category}));
+  listFetcher(
+    300,
+    (fetchId: number, fetchFor: FetchFor, latitude: number, longitude: number, latitude1: number, longitude1: number, category: string) =>
+      post(path, {fetchId, fetchFor, latitude, longitude, latitude1, longitude1, category}),
+  );
 export const getOutletNearbyProducts = nearby('/api/getOutletNearbyProducts');
 export const getOutletNearbyShop = nearby('/api/getOutletNearbyShop');
 
 const byStatus = () =>
-  listFetcher(300, (fetchId: number, fetchFor: FetchFor, uid: number, types: Types, path: string) => post(path, {fetchId, fetchFor, uid, types}));
+  listFetcher(300, (fetchId: number, fetchFor: FetchFor, uid: number, types: Types, path: string) =>
+    post(path, {fetchId, fetchFor, uid, types}),
+  );
 export const getOutletOrderInfo = byStatus();
 export const getBkashAgentHistory = byStatus();
 export const getbnWithdrawData = byStatus();
 
 /** One record, or null when it can't be had. */
-const single = (path: string) => otherwise(null, second.get<Row>(path).then(({data}) => data));
+const single = (path: string) =>
+  otherwise(
+    null,
+    second.get<Row>(path).then(({data}) => data),
+  );
 export const getBuySaleNotification = (id: number) => single(`/api/buySale/${id}`);
 export const getNewFeedNotification = (id: number) => single(`/api/newsFeed/${id}`);
 export const getOnDemandNotification = (id: number) => single(`/api/onDemand/${id}`);
@@ -123,7 +154,9 @@ function wholeList<Args extends unknown[]>(request: (...args: Args) => Promise<{
   return Object.assign((...args: Args) => otherwise([], ask(...args)), {ask});
 }
 export const getSpecialRechargePack = wholeList((fetchId: number, fetchFor: FetchFor, operator: string, pack: string) =>
-  post('/api/getSpecialPack', {fetchId, fetchFor, operator, pack}));
+  post('/api/getSpecialPack', {fetchId, fetchFor, operator, pack}),
+);
 export const getSpecialPackHistory = wholeList((fetchId: number, fetchFor: FetchFor, uid: number, types: Types, path: string) =>
-  post(path, {fetchId, fetchFor, uid, types}));
+  post(path, {fetchId, fetchFor, uid, types}),
+);
 export const getMyLocationHistoryData = wholeList((uid: number) => second.get<Row[]>(`/api/getMyLocationHistoryData/${uid}`));

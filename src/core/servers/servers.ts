@@ -18,7 +18,11 @@ export type FailureKind = 'no answer' | 'error status' | 'no JSON';
 export class Failure extends Error {
   /** The server doesn't know the phone's rolling token any more: only a new sign-in helps. */
   spent = false;
-  constructor(readonly kind: FailureKind, message: string, readonly status?: number) {
+  constructor(
+    readonly kind: FailureKind,
+    message: string,
+    readonly status?: number,
+  ) {
     super(message);
   }
 }
@@ -27,14 +31,18 @@ export class Failure extends Error {
 export const unusable = (missing: string) => new Failure('no JSON', missing);
 
 /** A record as the app reads it: servers write null where nothing is, and a default catches missing fields alone. */
-export const withoutNulls = <T extends object>(told: T) => Object.fromEntries(Object.entries(told).filter(([, value]) => value !== null)) as T;
+export const withoutNulls = <T extends object>(told: T) =>
+  Object.fromEntries(Object.entries(told).filter(([, value]) => value !== null)) as T;
 
 /** A server's words, if they are any: what is drawn as a text and is none takes the screen down. */
 export const wordsIn = (message: unknown) => (typeof message === 'string' || typeof message === 'number' ? String(message) : undefined);
 
 /** A server's "no", in its own words. */
 export class Refusal extends Error {
-  constructor(message?: string, readonly title?: string) {
+  constructor(
+    message?: string,
+    readonly title?: string,
+  ) {
     super(wordsIn(message) ?? 'রিকুয়েস্টটি সফল হয়নি।');
   }
 }
@@ -173,7 +181,11 @@ function readLoosely(action: string, text: string): unknown {
 }
 
 async function sendSecond<T>(path: string, init: RequestInit): Promise<SecondAnswer<T>> {
-  const action = path.split('/').slice(0, 4).join('/').replace(/\/\d+$/, '');
+  const action = path
+    .split('/')
+    .slice(0, 4)
+    .join('/')
+    .replace(/\/\d+$/, '');
   const {status, text} = await sendWell(action, settings.secondApi + path, init);
   return {status, data: readLoosely(action, text) as T, empty: text === ''};
 }
@@ -273,7 +285,10 @@ export const restOf = (base: string) => {
     (method: string) =>
     async <T>(path: string, body?: object, {anyGood = false} = {}) => {
       const action = `${method} ${path.split(/[?\d]/)[0]}`;
-      const {ok, status, text} = await send(action, base + path, {method, ...(body ? bringing(body) : {headers: {Accept: 'application/json'}})});
+      const {ok, status, text} = await send(action, base + path, {
+        method,
+        ...(body ? bringing(body) : {headers: {Accept: 'application/json'}}),
+      });
       if (status === 200 || (anyGood && ok)) return readLoosely(action, text) as T;
       throw isWord(text) ? new Refusal(read<string>(action, text)) : badStatus(action, status);
     };

@@ -110,24 +110,35 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
     toast.done(told, {title: side.done});
   };
 
-  if (!order) return <Page title={side.title}>{failed && !busy ? <Message text="অর্ডারটি দেখানো যাচ্ছে না।" retry={reload} /> : <Waiting />}</Page>;
+  if (!order)
+    return <Page title={side.title}>{failed && !busy ? <Message text="অর্ডারটি দেখানো যাচ্ছে না।" retry={reload} /> : <Waiting />}</Page>;
   const status = Number(order.status);
   const steps = side.steps.filter(({at, when}) => at.includes(status) && (when?.(order) ?? true));
   const foot = steps.filter(({first}) => !first);
   return (
     <Page title={side.title} refresh={{busy, reload}}>
       <Card>
-        <DetailRows rows={[['ইনভয়েস', order.Invoice], [side.date, order.orderDate]]} />
+        <DetailRows
+          rows={[
+            ['ইনভয়েস', order.Invoice],
+            [side.date, order.orderDate],
+          ]}
+        />
         {order.OrderStatus ? <StateTag state={[order.OrderStatus, 'neutral']} /> : null}
       </Card>
       {notice}
-      {steps.filter(({first}) => first).map(step => (
-        <MenuRow key={step.button} icon="star" title={step.button} onPress={() => void take(step)} />
-      ))}
+      {steps
+        .filter(({first}) => first)
+        .map(step => (
+          <MenuRow key={step.button} icon="star" title={step.button} onPress={() => void take(step)} />
+        ))}
       {status === 8 && order.courierinfo ? <Courier courier={order.courierinfo} sentOn={side.sentOn} slip={side.slip} /> : null}
       <OrderedProducts products={order.productinfo ?? []} about={side.about} picture={side.picture} />
       <Card style={styles.row}>
-        <Text style={[type.title, styles.fill]}>{side.party}{name}</Text>
+        <Text style={[type.title, styles.fill]}>
+          {side.party}
+          {name}
+        </Text>
         <Button small caption="চ্যাট" busy={calling} onPress={chat} />
       </Card>
       {side.support ? <SupportRow open={side.support} /> : null}

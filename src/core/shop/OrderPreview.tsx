@@ -39,7 +39,10 @@ function onward({next}: Placed, orders: Onward): (Onward & {told?: string}) | un
   const end = link ? endOf(link) : 'paid';
   if (!next || end === 'not paid') return undefined;
   if (!end) return {caption: 'পরবর্তী ধাপে যান', page: next};
-  return {...orders, told: end === 'paid' ? 'আপনার অর্ডার টি সফল হয়েছে ' : 'পেমেন্টের ফলাফল জানা যায়নি। আবার অর্ডার করার আগে সাপোর্ট সেন্টার থেকে জেনে নিন।'};
+  return {
+    ...orders,
+    told: end === 'paid' ? 'আপনার অর্ডার টি সফল হয়েছে ' : 'পেমেন্টের ফলাফল জানা যায়নি। আবার অর্ডার করার আগে সাপোর্ট সেন্টার থেকে জেনে নিন।',
+  };
 }
 
 /** The last step of an order: where it goes, what it costs, and how that's paid. One decision, one order: whoever comes back finds where theirs goes on. */
@@ -67,7 +70,11 @@ export function OrderPreview({receiver, onChange, sums, due, order: {placed, way
       <Card>
         <DetailRows rows={due} />
         {/* In the form's place: on a small phone nobody who comes back sees the top. */}
-        {over ? <Text role="alert" style={type.title}>{over}</Text> : null}
+        {over ? (
+          <Text role="alert" style={type.title}>
+            {over}
+          </Text>
+        ) : null}
         {goOn ?? <MoneyForm way={way} draft={draft} keep={keep} />}
       </Card>
     </Page>

@@ -15,9 +15,11 @@ import {useSearch} from '../ui/useSearch';
 import {productPicture} from './ProductCard';
 
 /** An order as the tabs list it. One with several products names each of them. */
-export type OrderRow = Row & Partial<Record<'img1' | 'productname' | 'invoice' | 'date' | 'time' | 'status', string>> & {products?: readonly string[]};
+export type OrderRow = Row &
+  Partial<Record<'img1' | 'productname' | 'invoice' | 'date' | 'time' | 'status', string>> & {products?: readonly string[]};
 
-const nameOf = ({productname, products}: OrderRow) => products?.map((name, place) => `${place + 1}. ${beginningOf(name)}`) ?? productname ?? '';
+const nameOf = ({productname, products}: OrderRow) =>
+  products?.map((name, place) => `${place + 1}. ${beginningOf(name)}`) ?? productname ?? '';
 
 export type OrderTab = {
   title: string;
@@ -48,7 +50,15 @@ export function OrderTabs({title, tabs, ...shared}: Shared & {title: string; tab
   const [open, choose] = useRouteChoice('screen', names);
   return (
     <Page title={title} still>
-      <Tabs open={names.indexOf(open)} onOpen={place => choose(names[place])} tabs={tabs.map(tab => ({title: tab.title, badge: tab.badge && Number(counts[tab.badge]), draw: () => <Orders tab={tab} {...shared} />}))} />
+      <Tabs
+        open={names.indexOf(open)}
+        onOpen={place => choose(names[place])}
+        tabs={tabs.map(tab => ({
+          title: tab.title,
+          badge: tab.badge && Number(counts[tab.badge]),
+          draw: () => <Orders tab={tab} {...shared} />,
+        }))}
+      />
     </Page>
   );
 }

@@ -27,12 +27,20 @@ const categories = [
 /** The way to what most people look for in the shop. */
 export const PopularCategories = ({ptype}: {/** Narrows them to what can be resold. */ ptype?: 'resell'}) => (
   <View style={styles.box}>
-    <Text role="heading" style={styles.tag}>জনপ্রিয় ক্যাটাগরি</Text>
+    <Text role="heading" style={styles.tag}>
+      জনপ্রিয় ক্যাটাগরি
+    </Text>
     <View style={styles.grid}>
       {categories.map(([subcatid, name, image]) => (
-        <Pressable key={subcatid} role="button" onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid, name, image, ...(ptype && {ptype})})} style={styles.cell}>
+        <Pressable
+          key={subcatid}
+          role="button"
+          onPress={() => openRoute('KivoShopSectioned', {pagetype: 'subcatwise', subcatid, name, image, ...(ptype && {ptype})})}
+          style={styles.cell}>
           <Image source={fixedPicture(image)} resizeMode="contain" style={styles.picture} />
-          <Text numberOfLines={1} style={styles.name}>{name}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
         </Pressable>
       ))}
     </View>
@@ -54,7 +62,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
   },
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
-  cell: {width: '25%', height: 90, alignItems: 'center', padding: space.xs, borderWidth: StyleSheet.hairlineWidth, borderColor: colors.border},
+  cell: {
+    width: '25%',
+    height: 90,
+    alignItems: 'center',
+    padding: space.xs,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.border,
+  },
   picture: {width: '100%', flex: 1},
   name: {fontSize: font.tiny, color: colors.text},
 });

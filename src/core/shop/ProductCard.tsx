@@ -63,19 +63,37 @@ export type CardProps = {
 };
 
 /** A cell of a product grid. */
-export const ProductCard = memo(function ProductCard({product, role, onOpen = openProduct, onRemove, mayRemove, below, picture = productPicture}: CardProps & {product: Product}) {
+export const ProductCard = memo(function ProductCard({
+  product,
+  role,
+  onOpen = openProduct,
+  onRemove,
+  mayRemove,
+  below,
+  picture = productPicture,
+}: CardProps & {product: Product}) {
   if (product.empty) return <View style={styles.cell} />;
   const {name, img1, image = img1, source = image ? picture(image) : undefined} = product;
   return (
-    <Pressable role="button" onPress={() => void onOpen(product)} style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      onPress={() => void onOpen(product)}
+      style={({pressed}) => [styles.cell, styles.card, pressed && styles.pressed]}>
       {source ? <Image source={source} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={styles.text}>
-        <Text numberOfLines={1} style={styles.name}>{beginningOf(String(name ?? '')).toUpperCase()}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {beginningOf(String(name ?? '')).toUpperCase()}
+        </Text>
         <PriceLine product={product} role={role} />
         {below?.(product)}
       </View>
       {onRemove && (mayRemove?.(product) ?? true) ? (
-        <Pressable role="button" aria-label={`${name ?? ''}: বাদ দিন`} hitSlop={space.s} onPress={() => void onRemove(product)} style={styles.remove}>
+        <Pressable
+          role="button"
+          aria-label={`${name ?? ''}: বাদ দিন`}
+          hitSlop={space.s}
+          onPress={() => void onRemove(product)}
+          style={styles.remove}>
           <Ionicons name="close-circle" size={28} color={colors.quiet} />
         </Pressable>
       ) : null}

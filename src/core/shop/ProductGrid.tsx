@@ -24,7 +24,15 @@ type Line = ReactElement | Product[];
 const inPairs = (rows: Product[]) => Array.from({length: Math.ceil(rows.length / 2)}, (_, pair) => rows.slice(pair * 2, pair * 2 + 2));
 
 /** Products two by two, page after page. */
-export function ProductGrid({list: {rows: all, busy, renewing, failed, more, again, reload}, head = [], onRefresh = reload, empty = 'কোনো পণ্য পাওয়া যায়নি', of, ref, ...card}: Props) {
+export function ProductGrid({
+  list: {rows: all, busy, renewing, failed, more, again, reload},
+  head = [],
+  onRefresh = reload,
+  empty = 'কোনো পণ্য পাওয়া যায়নি',
+  of,
+  ref,
+  ...card
+}: Props) {
   const [grows, grow] = useRoomToGrow(2000);
   const rows = useMemo(() => (of === undefined ? all : all?.filter(({id}) => String(id) !== String(of))), [all, of]);
   const pairs = useMemo(() => inPairs(rows ?? []), [rows]);
@@ -74,12 +82,13 @@ const LoadingRow = () => (
   </View>
 );
 
-const Waiting = () => [0, 1].map(row => (
-  <View key={row} style={styles.waiting}>
-    <Loader width={160} height={190} />
-    <Loader width={160} height={190} />
-  </View>
-));
+const Waiting = () =>
+  [0, 1].map(row => (
+    <View key={row} style={styles.waiting}>
+      <Loader width={160} height={190} />
+      <Loader width={160} height={190} />
+    </View>
+  ));
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, paddingBottom: space.xl},

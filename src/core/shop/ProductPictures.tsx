@@ -25,7 +25,13 @@ export function ProductPictures({pictures, place, show, large = true, picture = 
   // On a small phone, too, the name and the price are to be seen below it.
   const height = Math.round(useWindowDimensions().height * 0.28);
   const film = place ? undefined : play;
-  const open = film ?? (() => showPictures(pictures.map(name => picture(name).uri), {first: place}));
+  const open =
+    film ??
+    (() =>
+      showPictures(
+        pictures.map(name => picture(name).uri),
+        {first: place},
+      ));
   return (
     <View style={styles.box}>
       {large && pictures[place] ? (
@@ -37,7 +43,13 @@ export function ProductPictures({pictures, place, show, large = true, picture = 
       {show ? (
         <View style={styles.row}>
           {pictures.map((name, at) => (
-            <Pressable key={at} role="radio" aria-label={`ছবি ${at + 1}`} aria-checked={at === place} onPress={() => show(at)} style={[styles.small, at === place && styles.chosen]}>
+            <Pressable
+              key={at}
+              role="radio"
+              aria-label={`ছবি ${at + 1}`}
+              aria-checked={at === place}
+              onPress={() => show(at)}
+              style={[styles.small, at === place && styles.chosen]}>
               <Image source={picture(name)} style={styles.thumbnail} />
             </Pressable>
           ))}

@@ -6,7 +6,12 @@ export const Quantity = ({value, onChange}: {value: number; onChange: (value: nu
   <View style={styles.field}>
     <Text style={type.quiet}>পরিমান</Text>
     <View style={styles.row}>
-      <Pressable role="button" aria-label="-" disabled={value < 2} onPress={() => onChange(value - 1)} style={[styles.button, value < 2 && styles.faded]}>
+      <Pressable
+        role="button"
+        aria-label="-"
+        disabled={value < 2}
+        onPress={() => onChange(value - 1)}
+        style={[styles.button, value < 2 && styles.faded]}>
         <Text style={styles.sign}>-</Text>
       </Pressable>
       <Text style={[type.title, styles.value]}>{value}</Text>

@@ -32,7 +32,14 @@ export type Review = Row & {
 };
 
 /** The lists of reviews, all and by stars, with the names of their counts. */
-const groups = [['data', 'all'], ['data1', 'star1'], ['data2', 'star2'], ['data3', 'star3'], ['data4', 'star4'], ['data5', 'star5']] as const;
+const groups = [
+  ['data', 'all'],
+  ['data1', 'star1'],
+  ['data2', 'star2'],
+  ['data3', 'star3'],
+  ['data4', 'star4'],
+  ['data5', 'star5'],
+] as const;
 type Group = (typeof groups)[number][0];
 type Figure = (typeof groups)[number][1] | 'avaragerating' | 'average' | 'totalCount';
 
@@ -71,7 +78,20 @@ export function Opinions({load: {data, busy, failed, reload}, replier, reply, fa
     const waits = data === undefined && !failed;
     return (
       <Page above={above}>
-        {waits ? <Skeleton lines={[[330, 80], [330, 60], [330, 120], [330, 120]]} /> : data === null ? <Message text="কোনো রিভিউ নেই " /> : <Message text="রিভিউ দেখানো যাচ্ছে না।" retry={reload} />}
+        {waits ? (
+          <Skeleton
+            lines={[
+              [330, 80],
+              [330, 60],
+              [330, 120],
+              [330, 120],
+            ]}
+          />
+        ) : data === null ? (
+          <Message text="কোনো রিভিউ নেই " />
+        ) : (
+          <Message text="রিভিউ দেখানো যাচ্ছে না।" retry={reload} />
+        )}
       </Page>
     );
   }
@@ -94,7 +114,9 @@ export function Opinions({load: {data, busy, failed, reload}, replier, reply, fa
             aria-checked={name === group}
             onPress={() => setGroup(name)}
             style={[styles.group, name === group && styles.chosen]}>
-            <Text numberOfLines={1} style={stars ? styles.gold : styles.all}>{stars ? '★'.repeat(stars) : 'সকল'}</Text>
+            <Text numberOfLines={1} style={stars ? styles.gold : styles.all}>
+              {stars ? '★'.repeat(stars) : 'সকল'}
+            </Text>
             <Text style={type.quiet}>{info[count]}</Text>
           </Pressable>
         ))}

@@ -35,7 +35,12 @@ export function ReceiverPage({onDone, begun, keep}: Props) {
   const fields: FormField<Receiver>[] = [
     {name: 'formname', label: 'গ্রাহকের নাম'},
     {name: 'formaddress', label: 'গ্রাহকের সম্পূর্ণ ঠিকানা', kind: 'long'},
-    {name: 'district', label: 'গ্রাহকের জেলা নির্বাচন করুন ', kind: 'choice', options: districts.map(({name}) => ({value: name, label: name}))},
+    {
+      name: 'district',
+      label: 'গ্রাহকের জেলা নির্বাচন করুন ',
+      kind: 'choice',
+      options: districts.map(({name}) => ({value: name, label: name})),
+    },
     {name: 'formcontact', label: 'গ্রাহকের ফোন নম্বর ', kind: 'phone'},
     {name: 'formcontact2', label: 'বিকল্প ফোন নম্বর ', kind: 'phone'},
   ];

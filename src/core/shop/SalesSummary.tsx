@@ -56,13 +56,23 @@ export function SalesSummary({words, load: {data, busy, failed, reload}, childre
   if (!data) {
     return (
       <Page title={words.title}>
-        {failed && !busy ? <Message text="হিসাব দেখানো যাচ্ছে না।" retry={reload} /> : [130, 280, 280].map((height, place) => <Loader key={place} width={330} height={height} />)}
+        {failed && !busy ? (
+          <Message text="হিসাব দেখানো যাচ্ছে না।" retry={reload} />
+        ) : (
+          [130, 280, 280].map((height, place) => <Loader key={place} width={330} height={height} />)
+        )}
       </Page>
     );
   }
   return (
     <Page title={words.title} refresh={{busy, reload}}>
-      <PointCard look={0} title={data.shopName ?? ''} text={data.date} badge={`${(data.totalSalesAmount ?? '') === '' ? '–' : Math.round(Number(data.totalSalesAmount))} TK`} corner={words.total} />
+      <PointCard
+        look={0}
+        title={data.shopName ?? ''}
+        text={data.date}
+        badge={`${(data.totalSalesAmount ?? '') === '' ? '–' : Math.round(Number(data.totalSalesAmount))} TK`}
+        corner={words.total}
+      />
       {children}
       <Periods words={words.sums} figures={data.salesAmount} />
       <Periods words={words.counts} figures={data.salescount} />
@@ -80,7 +90,13 @@ export function SalesSummary({words, load: {data, busy, failed, reload}, childre
   );
 }
 
-const Periods = ({words: [title, line, unit = ''], figures}: {words: readonly [title: string, line: string, unit?: string]; figures?: Figures}) => (
+const Periods = ({
+  words: [title, line, unit = ''],
+  figures,
+}: {
+  words: readonly [title: string, line: string, unit?: string];
+  figures?: Figures;
+}) => (
   <Card title={title}>
     {(Object.keys(periods) as (keyof typeof periods)[]).map(period => (
       <View key={period} style={styles.line}>

@@ -40,7 +40,9 @@ export function SellerDashboard({load: {data, busy, reload}, banner, onBanner, n
             <Ionicons name="create-outline" size={24} color={colors.white} />
           </Pressable>
         </View>
-        <Text role={onName ? 'button' : 'heading'} onPress={onName && (() => void onName())} style={styles.name}>{String(name ?? '').toUpperCase()}</Text>
+        <Text role={onName ? 'button' : 'heading'} onPress={onName && (() => void onName())} style={styles.name}>
+          {String(name ?? '').toUpperCase()}
+        </Text>
         <View style={styles.tiles}>
           <Tiles tiles={tiles.slice(0, 3)} />
           <Tiles tiles={tiles.slice(3)} />

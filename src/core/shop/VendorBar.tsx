@@ -13,6 +13,13 @@ export const VendorBar = ({product: {vendorname, vendorid}}: {product: {vendorid
 );
 
 const styles = StyleSheet.create({
-  vendor: {minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l, backgroundColor: colors.primary},
+  vendor: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    backgroundColor: colors.primary,
+  },
   name: {flex: 1, color: colors.white},
 });

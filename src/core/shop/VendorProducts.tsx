@@ -46,9 +46,18 @@ async function askPage({name, rows = 'products', ask = value => askShop({[name]:
   return rowsOf(search ? (answer.products ?? answer[rows]) : answer[rows], {success: answer.success}) as VendorProduct[];
 }
 
-const usual = [['Product ID: ', 'code'], ['Stock : ', 'stock']] as const;
+const usual = [
+  ['Product ID: ', 'code'],
+  ['Stock : ', 'stock'],
+] as const;
 
-export const VendorProductRow = ({product, list: {lines = usual, brief, picture = productPicture, state, actions, end}}: {product: VendorProduct; list: VendorList}) => (
+export const VendorProductRow = ({
+  product,
+  list: {lines = usual, brief, picture = productPicture, state, actions, end},
+}: {
+  product: VendorProduct;
+  list: VendorList;
+}) => (
   <ItemRow
     picture={picture(product.img1 ?? '')}
     name={product.name}

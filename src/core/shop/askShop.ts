@@ -5,4 +5,5 @@ import type {Query} from '../servers/servers';
 export const askShop = <Answer = object>(query: Query, action: 'url' | `url/${string}` = 'url') => askSigned<Answer>(action, query);
 
 /** Sends them a record. */
-export const postShop = <Answer = object>(action: 'posturl' | `posturl/${string}`, query: Query, body: Sent) => postSigned<Answer>(action, query, body);
+export const postShop = <Answer = object>(action: 'posturl' | `posturl/${string}`, query: Query, body: Sent) =>
+  postSigned<Answer>(action, query, body);

@@ -15,7 +15,10 @@ export const reviewStep = (submit: (order: Order, review: Review) => Promise<unk
   button: 'প্রোডাক্টটির রিভিউ দিন  ',
   fields: [
     {
-      name: 'rated', label: 'প্রোডাক্ট কে আপনি কত ষ্টার দিতে চান', kind: 'own', value: 0,
+      name: 'rated',
+      label: 'প্রোডাক্ট কে আপনি কত ষ্টার দিতে চান',
+      kind: 'own',
+      value: 0,
       draw: (field: OwnField<number>) => <StarField {...field} to="প্রোডাক্ট টি কে " />,
     },
     {name: 'reviewcomment', label: 'প্রোডাক্ট টি সম্পর্কে আপনার মতামত বিস্তারিত লিখুন  ', kind: 'long', quietLabel: true},

@@ -32,9 +32,17 @@ function Trial({uid, way, close}: {uid: number; way: Way; close: () => void}) {
   return (
     <Sheet open centred title="৭ দিনের রিসেলিং ফ্রি ট্রায়াল" onClose={close}>
       <ScrollView>
-        <Text style={type.body}>বিজনেস সাবস্ক্রিপশন না করেই রিসেলিং করে আয় করুন বাংলাদেশের নাম্বার-1 রিসেলিং প্লাটফর্ম কিভো থেকে। আবেদন করার পর থেকে ৭ দিন আপনি ফ্রিতে এই সুবিধাটি নিতে পারবেন। এর পরবর্তীতে এই সেবাটি চলমান রাখতে চাইলে আপনাকে অবশ্যই বিজনেস সাবস্ক্রিপশন করে নিতে হবে।</Text>
+        <Text style={type.body}>
+          বিজনেস সাবস্ক্রিপশন না করেই রিসেলিং করে আয় করুন বাংলাদেশের নাম্বার-1 রিসেলিং প্লাটফর্ম কিভো থেকে। আবেদন করার পর থেকে ৭ দিন আপনি ফ্রিতে এই
+          সুবিধাটি নিতে পারবেন। এর পরবর্তীতে এই সেবাটি চলমান রাখতে চাইলে আপনাকে অবশ্যই বিজনেস সাবস্ক্রিপশন করে নিতে হবে।
+        </Text>
       </ScrollView>
-      <Buttons row={[{caption: 'বাতিল করুন', color: colors.quiet, onPress: close}, {caption: 'আবেদন করুন', busy: applying, onPress: apply}]} />
+      <Buttons
+        row={[
+          {caption: 'বাতিল করুন', color: colors.quiet, onPress: close},
+          {caption: 'আবেদন করুন', busy: applying, onPress: apply},
+        ]}
+      />
     </Sheet>
   );
 }

@@ -37,12 +37,21 @@ export type Order = {
   productinfo?: OrderedProduct[];
   courierinfo?: Partial<Record<'name' | 'deliverydate' | 'link' | 'image', string>>;
 } & Partial<Record<'name' | 'address' | 'location' | 'contact1' | 'contact2', string>> &
-  Partial<Record<'purchaseAmount' | 'deliveryCharge' | 'advancePaid' | 'cashOnDelivery' | 'extraIncom' | 'customerIncome' | 'company_comm', Amount>>;
+  Partial<
+    Record<
+      'purchaseAmount' | 'deliveryCharge' | 'advancePaid' | 'cashOnDelivery' | 'extraIncom' | 'customerIncome' | 'company_comm',
+      Amount
+    >
+  >;
 
 /** An order of the signed-in member, who bought or sells it. */
 export const askOrder = (id: number | string) =>
   withToken(async token => {
-    const answer = await main<MainApiAnswer & {orderdetails?: Omit<Order, 'id'>}>('url', {VendorOrderDetails: id, uid: currentUser()?.id, token});
+    const answer = await main<MainApiAnswer & {orderdetails?: Omit<Order, 'id'>}>('url', {
+      VendorOrderDetails: id,
+      uid: currentUser()?.id,
+      token,
+    });
     if (!succeeded(answer) || !answer.orderdetails) throw new Refusal(answer.message);
     const told = withoutNulls(answer.orderdetails);
     return {...told, id, productinfo: told.productinfo?.map(withoutNulls)} as Order;

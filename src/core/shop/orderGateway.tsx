@@ -11,7 +11,11 @@ import {productPicture} from './ProductCard';
 
 /** The ordered product, as the shop's pages show it. */
 function Ordered({order}: {order?: string}) {
-  const {data, busy} = useLoad(['orderedPicture', order], () => main<{productImage?: string}>('url', {getProductImage: 1, invoiceid: order}), {enabled: !!order});
+  const {data, busy} = useLoad(
+    ['orderedPicture', order],
+    () => main<{productImage?: string}>('url', {getProductImage: 1, invoiceid: order}),
+    {enabled: !!order},
+  );
   if (busy) return <ActivityIndicator color={colors.white} />;
   return data?.productImage ? <Image source={productPicture(data.productImage)} resizeMode="contain" style={styles.product} /> : null;
 }

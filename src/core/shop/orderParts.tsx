@@ -43,10 +43,22 @@ export const OrderedProducts = ({products, about, picture}: ProductsProps) =>
 const track = (address: string) => openLink(address.trim().replace(/^(?!https?:)/i, 'https://'));
 
 /** Where the parcel is. */
-export const Courier = ({courier: {name, deliverydate, link, image}, sentOn, slip}: {courier: NonNullable<Order['courierinfo']>; sentOn: string; slip: PictureFolder}) => (
+export const Courier = ({
+  courier: {name, deliverydate, link, image},
+  sentOn,
+  slip,
+}: {
+  courier: NonNullable<Order['courierinfo']>;
+  sentOn: string;
+  slip: PictureFolder;
+}) => (
   <Card title="কুরিয়ারের তথ্য">
     <DetailRows
-      rows={[['কুরিয়ারের নাম : ', name], [sentOn, deliverydate], ['ডেলিভারি ট্রেকিং লিংক : ', link, {onPress: () => void track(link!)}]]}
+      rows={[
+        ['কুরিয়ারের নাম : ', name],
+        [sentOn, deliverydate],
+        ['ডেলিভারি ট্রেকিং লিংক : ', link, {onPress: () => void track(link!)}],
+      ]}
     />
     {image ? <Button caption="ডেলিভারি স্লিপ দেখুন" color={colors.primary} onPress={() => void showSlip(slip(image).uri)} /> : null}
   </Card>
@@ -68,9 +80,15 @@ async function copyAddress(text: string) {
 /** Where the parcel goes. Whoever packs it can copy that. */
 export const Address = ({order: {name, address, location, contact1, contact2}, copies}: {order: Order; copies?: boolean}) => (
   <Card title="গ্রাহকের ডেলিভারি এড্রেস">
-    <Text selectable style={type.title}>{name}</Text>
-    <Text selectable style={type.body}>{[address, location, [contact1, contact2].filter(Boolean).join(', ')].filter(Boolean).join('\n')}</Text>
-    {copies ? <Button small caption="কপি করুন" onPress={() => void copyAddress([name, address, location, contact1, contact2].join(' \n'))} /> : null}
+    <Text selectable style={type.title}>
+      {name}
+    </Text>
+    <Text selectable style={type.body}>
+      {[address, location, [contact1, contact2].filter(Boolean).join(', ')].filter(Boolean).join('\n')}
+    </Text>
+    {copies ? (
+      <Button small caption="কপি করুন" onPress={() => void copyAddress([name, address, location, contact1, contact2].join(' \n'))} />
+    ) : null}
   </Card>
 );
 

@@ -7,9 +7,18 @@ import {accepted} from '../ui/useAction';
  * Sends photos to the shop's servers, each from its place in the form; empty places stay away. Gives the answer and the
  * names under which the record that follows speaks of them: `image1` for the first place.
  */
-export async function postPhotos<Answer = MainApiAnswer>(action: Parameters<typeof mainPost>[0], photos: readonly (Photo | null | undefined)[], fields: Record<string, string | number> = {}) {
-  const taken = photos.flatMap((photo, index) => (photo ? [{place: index + 1, photo: {...photo, name: photoName(`pimage${index + 1}`)}}] : []));
+export async function postPhotos<Answer = MainApiAnswer>(
+  action: Parameters<typeof mainPost>[0],
+  photos: readonly (Photo | null | undefined)[],
+  fields: Record<string, string | number> = {},
+) {
+  const taken = photos.flatMap((photo, index) =>
+    photo ? [{place: index + 1, photo: {...photo, name: photoName(`pimage${index + 1}`)}}] : [],
+  );
   const form = await photoForm(Object.fromEntries(taken.map(({place, photo}) => [`file${place}`, photo])), fields);
   const answer = await withToken(token => mainPost<Answer & MainApiAnswer>(action, form, {uid: currentUser()?.id, token}));
-  return {answer: accepted(answer), names: Object.fromEntries(taken.map(({place, photo}) => [`image${place}`, photo.name])) as Record<string, string>};
+  return {
+    answer: accepted(answer),
+    names: Object.fromEntries(taken.map(({place, photo}) => [`image${place}`, photo.name])) as Record<string, string>,
+  };
 }

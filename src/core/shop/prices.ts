@@ -10,4 +10,5 @@ export function pricesOf({d, price, discountedprice, c_price, c_discountedprice}
 }
 
 /** "৳ 1250": the shop's lists show whole taka. */
-export const wholeTaka = (amount: number | string | null | undefined) => `৳ ${(amount ?? '') === '' || Number.isNaN(Number(amount)) ? '–' : Math.round(Number(amount))}`;
+export const wholeTaka = (amount: number | string | null | undefined) =>
+  `৳ ${(amount ?? '') === '' || Number.isNaN(Number(amount)) ? '–' : Math.round(Number(amount))}`;

@@ -21,9 +21,21 @@ export function productChoice(name: string) {
   function ProductSwitch({id, name: label}: VendorProduct) {
     const on = chosen.use()?.some(({pid}) => pid === id) ?? false;
     const turn = (next: boolean) => choose([...(chosen.get() ?? []).filter(({pid}) => pid !== id), ...(next ? [{pid: id}] : [])]);
-    return <Switch accessibilityLabel={label} value={on} onValueChange={next => void turn(next)} trackColor={{true: colors.accent, false: colors.quiet}} />;
+    return (
+      <Switch
+        accessibilityLabel={label}
+        value={on}
+        onValueChange={next => void turn(next)}
+        trackColor={{true: colors.accent, false: colors.quiet}}
+      />
+    );
   }
-  const list: VendorList = {name: 'vendorActiveProducts', search: 'প্রোডাক্ট সার্চ...', end: product => <ProductSwitch {...product} />, onLoad: () => choose(null)};
+  const list: VendorList = {
+    name: 'vendorActiveProducts',
+    search: 'প্রোডাক্ট সার্চ...',
+    end: product => <ProductSwitch {...product} />,
+    onLoad: () => choose(null),
+  };
   return {
     list,
     /** What stands there now; null or empty without a choice. */

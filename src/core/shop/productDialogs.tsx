@@ -20,7 +20,11 @@ export const showRefundPolicy = () =>
   present<void>(close => (
     <Sheet open title="রিফান্ড পলিসি " onClose={close}>
       <ScrollView contentContainerStyle={{gap: space.m}}>
-        {policy.map(text => <Text key={text} style={type.body}>{text}</Text>)}
+        {policy.map(text => (
+          <Text key={text} style={type.body}>
+            {text}
+          </Text>
+        ))}
       </ScrollView>
     </Sheet>
   ));

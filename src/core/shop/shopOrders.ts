@@ -13,7 +13,12 @@ export const shopOrders: Pick<OrderSide, 'prices' | 'about' | 'picture' | 'slip'
     ['অগ্রিম পরিশোধ করা হয়েছে:', advancePaid === undefined ? undefined : `- ${roundTaka(advancePaid)}`],
     ['ক্যাশ অন ডেলিভারিতে পরিশোধযোগ্য :', roundTaka(cashOnDelivery), {color: colors.text}],
   ],
-  about: ({color, size, qnty, discountedprice}) => [['কালার', color], ['সাইজ', size], ['পরিমাণ', qnty], ['মূল্য', [discountedprice, qnty].includes(undefined) ? '–' : exact(Number(discountedprice) * Number(qnty))]],
+  about: ({color, size, qnty, discountedprice}) => [
+    ['কালার', color],
+    ['সাইজ', size],
+    ['পরিমাণ', qnty],
+    ['মূল্য', [discountedprice, qnty].includes(undefined) ? '–' : exact(Number(discountedprice) * Number(qnty))],
+  ],
   picture: productPicture,
   slip: mainPicture,
   support: () => SupportCenter(),

@@ -34,7 +34,12 @@ export function usePriceRole(otherwise: number | undefined, {enabled = true} = {
 /** Whether the shop takes the member for a reseller; 0 for all but associates, and when it doesn't say. */
 export async function askShopRole() {
   const user = currentUser();
-  return user && isAssociate(user) ? otherwise(0, queryClient.ensureQueryData(roleQuery(user.id, 'shop')).then(({role}) => role)) : 0;
+  return user && isAssociate(user)
+    ? otherwise(
+        0,
+        queryClient.ensureQueryData(roleQuery(user.id, 'shop')).then(({role}) => role),
+      )
+    : 0;
 }
 
 /** How the signed-in member stands with the shop. Most of its pages take that for associates alone. */

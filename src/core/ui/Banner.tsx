@@ -44,6 +44,13 @@ const styles = StyleSheet.create({
   white: {color: colors.white},
   banner: {borderTopWidth: space.s, borderBottomWidth: space.s, borderColor: colors.line},
   picture: {width: '100%'},
-  bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: space.l, backgroundColor: colors.primary},
+  bar: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.l,
+    backgroundColor: colors.primary,
+  },
   heading: {minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m, backgroundColor: colors.white},
 });

@@ -5,7 +5,11 @@ import {colors, depth, radius, space, type} from './tokens';
 /** A white box on the screen's grey. */
 export const Card = ({title, children, style}: {title?: string; children?: ReactNode; style?: StyleProp<ViewStyle>}) => (
   <View style={[styles.card, style]}>
-    {title ? <Text role="heading" style={type.title}>{title}</Text> : null}
+    {title ? (
+      <Text role="heading" style={type.title}>
+        {title}
+      </Text>
+    ) : null}
     {children}
   </View>
 );

@@ -20,26 +20,55 @@ type Common<Value> = {
 };
 
 /** One of several, chosen from a sheet. */
-export function Choice<Value extends string | number>({value, onChange, ...props}: Common<Value> & {value: Value | ''; onChange: (value: Value) => void}) {
+export function Choice<Value extends string | number>({
+  value,
+  onChange,
+  ...props
+}: Common<Value> & {value: Value | ''; onChange: (value: Value) => void}) {
   return <Chooser {...props} chosen={value === '' ? [] : [value]} onPick={(picked, close) => (onChange(picked), close())} />;
 }
 
 /** Any number of several. */
-export function Choices<Value extends string | number>({value, onChange, ...props}: Common<Value> & {value: Value[]; onChange: (value: Value[]) => void}) {
+export function Choices<Value extends string | number>({
+  value,
+  onChange,
+  ...props
+}: Common<Value> & {value: Value[]; onChange: (value: Value[]) => void}) {
   const toggle = (picked: Value) => onChange(value.includes(picked) ? value.filter(other => other !== picked) : [...value, picked]);
   return <Chooser {...props} chosen={value} onPick={toggle} many />;
 }
 
 type ChooserProps<Value> = Common<Value> & {chosen: Value[]; onPick: (value: Value, close: () => void) => void; many?: boolean};
 
-function Chooser<Value extends string | number>({label, options, icon, placeholder = 'নির্বাচন করুন', hint, disabled, chosen, onPick, many}: ChooserProps<Value>) {
+function Chooser<Value extends string | number>({
+  label,
+  options,
+  icon,
+  placeholder = 'নির্বাচন করুন',
+  hint,
+  disabled,
+  chosen,
+  onPick,
+  many,
+}: ChooserProps<Value>) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
-  const text = options.filter(option => chosen.includes(option.value)).map(option => option.label).join(', ');
+  const text = options
+    .filter(option => chosen.includes(option.value))
+    .map(option => option.label)
+    .join(', ');
   return (
     <FieldFrame label={label} icon={icon} hint={hint}>
-      <Pressable role="combobox" aria-label={label} aria-expanded={open} disabled={disabled} onPress={() => setOpen(true)} style={styles.shown}>
-        <Text numberOfLines={many ? 3 : 1} style={[styles.text, !text && styles.empty]}>{text || placeholder}</Text>
+      <Pressable
+        role="combobox"
+        aria-label={label}
+        aria-expanded={open}
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+        style={styles.shown}>
+        <Text numberOfLines={many ? 3 : 1} style={[styles.text, !text && styles.empty]}>
+          {text || placeholder}
+        </Text>
         <Ionicons name="chevron-down" size={18} color={colors.quiet} />
       </Pressable>
       <Sheet open={open} onClose={close} title={label}>
@@ -53,7 +82,11 @@ function Chooser<Value extends string | number>({label, options, icon, placehold
           renderItem={({item}) => {
             const on = chosen.includes(item.value);
             return (
-              <Pressable role={many ? 'checkbox' : 'option'} aria-checked={on} onPress={() => onPick(item.value, close)} style={styles.option}>
+              <Pressable
+                role={many ? 'checkbox' : 'option'}
+                aria-checked={on}
+                onPress={() => onPick(item.value, close)}
+                style={styles.option}>
                 <Text style={[type.body, styles.label]}>{item.label}</Text>
                 {on ? <Ionicons name="checkmark" size={20} color={colors.accent} /> : null}
               </Pressable>
@@ -70,6 +103,12 @@ const styles = StyleSheet.create({
   shown: {flex: 1, minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: space.s},
   text: {flex: 1, fontSize: font.title, color: colors.text},
   empty: {color: colors.quiet},
-  option: {minHeight: 48, flexDirection: 'row', alignItems: 'center', borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.border},
+  option: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.border,
+  },
   label: {flex: 1},
 });

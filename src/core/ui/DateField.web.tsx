@@ -26,7 +26,16 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
           if (taken) onChange(noonInDhaka(year, month, day));
         }}
         onBlur={() => setTyped(undefined)}
-        style={{flex: 1, minWidth: 0, minHeight: 46, border: 0, background: 'transparent', fontFamily: 'system-ui, sans-serif', fontSize: font.title, color: colors.text}}
+        style={{
+          flex: 1,
+          minWidth: 0,
+          minHeight: 46,
+          border: 0,
+          background: 'transparent',
+          fontFamily: 'system-ui, sans-serif',
+          fontSize: font.title,
+          color: colors.text,
+        }}
       />
     </FieldFrame>
   );

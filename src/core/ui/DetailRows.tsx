@@ -3,24 +3,43 @@ import {A_PAGE, beginningOf} from './texts';
 import {colors, space, type} from './tokens';
 
 type Value = string | number | null | undefined;
-type More = {color?: string; struck?: boolean; onPress?: () => void; /** For what mustn't be overlooked, such as whom the money reaches. */ large?: boolean};
+type More = {
+  color?: string;
+  struck?: boolean;
+  onPress?: () => void;
+  /** For what mustn't be overlooked, such as whom the money reaches. */ large?: boolean;
+};
 
 /** Labels and their values; without a value the row stays away. One with `onPress` is a link. */
 export type Detail = readonly [label: string, value: Value, more?: More];
 
 export const DetailRows = ({rows}: {rows: readonly Detail[]}) => (
   <View>
-    {rows.filter(([, value]) => value !== undefined && value !== null && value !== '').map(([label, value, {color, struck, onPress, large} = {}], place) => (
-      <Line key={label + place} onPress={onPress} style={[styles.row, place > 0 && styles.line, large && styles.roomy]}>
-        <Text style={[type.quiet, styles.label]}>{label}</Text>
-        <Text selectable={!onPress} style={[type.body, styles.value, large && styles.large, onPress && styles.link, color ? {color} : null, struck && styles.struck]}>{beginningOf(value, A_PAGE)}</Text>
-      </Line>
-    ))}
+    {rows
+      .filter(([, value]) => value !== undefined && value !== null && value !== '')
+      .map(([label, value, {color, struck, onPress, large} = {}], place) => (
+        <Line key={label + place} onPress={onPress} style={[styles.row, place > 0 && styles.line, large && styles.roomy]}>
+          <Text style={[type.quiet, styles.label]}>{label}</Text>
+          <Text
+            selectable={!onPress}
+            style={[
+              type.body,
+              styles.value,
+              large && styles.large,
+              onPress && styles.link,
+              color ? {color} : null,
+              struck && styles.struck,
+            ]}>
+            {beginningOf(value, A_PAGE)}
+          </Text>
+        </Line>
+      ))}
   </View>
 );
 
 /** A disabled button would be read out as one that can't be used. */
-const Line = ({onPress, ...props}: ViewProps & {onPress?: () => void}) => (onPress ? <Pressable role="link" onPress={onPress} {...props} /> : <View {...props} />);
+const Line = ({onPress, ...props}: ViewProps & {onPress?: () => void}) =>
+  onPress ? <Pressable role="link" onPress={onPress} {...props} /> : <View {...props} />;
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m, paddingVertical: space.s},

@@ -32,7 +32,10 @@ export function DigitBoxes({label, length, value, onChange, onFull, secret, refu
     const entered = plainNumber(text);
     // On a slow phone a refused code may still stand in the input when the next one has been begun.
     const onto = !!refused && entered.length > length && entered.startsWith(refused);
-    const digits = entered.slice(onto ? length : 0).replace(/\D/g, '').slice(0, length);
+    const digits = entered
+      .slice(onto ? length : 0)
+      .replace(/\D/g, '')
+      .slice(0, length);
     onChange(digits);
     if (digits.length === length && digits !== value) onFull?.(digits);
   };

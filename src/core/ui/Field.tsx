@@ -21,7 +21,11 @@ export function Hint({text}: {text: string}) {
   useEffect(() => {
     if (sought) come(line);
   }, [sought, come]);
-  return <Text ref={line} role="alert" style={styles.hint}>{text}</Text>;
+  return (
+    <Text ref={line} role="alert" style={styles.hint}>
+      {text}
+    </Text>
+  );
 }
 
 /** What surrounds every input: its label and icon, a tick when it's right, a red line when it isn't. */
@@ -50,7 +54,12 @@ const kinds: Record<TextKind, TextInputProps> = {
   long: {multiline: true, textAlignVertical: 'top'},
 };
 
-const cleaned: Partial<Record<TextKind, (text: string) => string>> = {digits: plainNumber, amount: plainNumber, pin: plainNumber, phone: mobileNumber};
+const cleaned: Partial<Record<TextKind, (text: string) => string>> = {
+  digits: plainNumber,
+  amount: plainNumber,
+  pin: plainNumber,
+  phone: mobileNumber,
+};
 
 export type FieldProps = {
   label: string;
@@ -79,7 +88,24 @@ export type FieldProps = {
 };
 
 /** One line, or some, of typed text. */
-export function Field({label, value, onChange, onSubmit, kind = 'text', icon, placeholder, rule, hint, verdict, onLeave, quietLabel, end, disabled, maxLength, autoFocus}: FieldProps) {
+export function Field({
+  label,
+  value,
+  onChange,
+  onSubmit,
+  kind = 'text',
+  icon,
+  placeholder,
+  rule,
+  hint,
+  verdict,
+  onLeave,
+  quietLabel,
+  end,
+  disabled,
+  maxLength,
+  autoFocus,
+}: FieldProps) {
   const [left, setLeft] = useState<string>();
   const [shown, setShown] = useState(false);
   const [active, setActive] = useState(false);
@@ -148,6 +174,15 @@ const styles = StyleSheet.create({
   active: {borderColor: colors.accent},
   wrong: {borderColor: colors.danger},
   hint: {fontSize: font.tiny, color: colors.danger},
-  input: {flex: 1, minWidth: 0, minHeight: 46, padding: 0, outlineStyle: 'solid', outlineWidth: 0, fontSize: font.title, color: colors.text},
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: font.title,
+    color: colors.text,
+  },
   long: {minHeight: 110, paddingVertical: space.m},
 });

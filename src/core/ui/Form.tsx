@@ -20,7 +20,14 @@ type Set<Values> = (changes: Partial<Values>) => void;
 /** The same, but only while the field is as it was, or as this has left it: says whether it is. */
 type Found<Values> = (changes: Partial<Values>) => boolean;
 /** What a piece of one's own gets to draw a field with. */
-export type OwnField<Value, Values = any> = {label: string; value: Value; onChange: (value: Value) => void; disabled?: boolean; values: Values; set: Set<Values>};
+export type OwnField<Value, Values = any> = {
+  label: string;
+  value: Value;
+  onChange: (value: Value) => void;
+  disabled?: boolean;
+  values: Values;
+  set: Set<Values>;
+};
 
 type Common<Values> = {
   name: keyof Values & string;
@@ -53,16 +60,26 @@ type TextField<Values> = {
 export type FormField<Values> = Common<Values> &
   (
     | TextField<Values>
-    | {kind: 'choice' | 'choices' | 'buttons'; options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[]); quietLabel?: boolean}
+    | {
+        kind: 'choice' | 'choices' | 'buttons';
+        options: readonly Option<any>[] | ((values: Values) => readonly Option<any>[]);
+        quietLabel?: boolean;
+      }
     | {kind: 'switch' | 'time'}
     | {kind: 'date'; until?: Date; from?: Date}
     | ({kind: 'photo'; stored?: string; busy?: boolean} & PhotoChoice)
     | {kind: 'own'; draw: (field: OwnField<any, Values>) => ReactElement | null}
   );
 
-const isBlank = (value: unknown) => (typeof value === 'string' ? !value.trim() : Array.isArray(value) ? !value.length : value === undefined || value === null || value === false);
+const isBlank = (value: unknown) =>
+  typeof value === 'string'
+    ? !value.trim()
+    : Array.isArray(value)
+      ? !value.length
+      : value === undefined || value === null || value === false;
 
-const hintOf = ({hint, required}: Pick<FormField<any>, 'hint' | 'required'>, value: unknown) => (typeof hint === 'function' ? hint(value) : hint) ?? required;
+const hintOf = ({hint, required}: Pick<FormField<any>, 'hint' | 'required'>, value: unknown) =>
+  (typeof hint === 'function' ? hint(value) : hint) ?? required;
 
 /** What a field lacks before the form can go out. A picture that the server already has will do. */
 function lackOf<Values>(field: FormField<Values>, values: Values) {
@@ -129,24 +146,48 @@ function Line<Values extends Record<string, any>>({field, values, set, lack}: Li
   const value = values[field.name];
   const common = {label, icon, hint: lack, placeholder, disabled, value, onChange};
   const options = 'options' in field ? (typeof field.options === 'function' ? field.options(values) : field.options) : [];
-  const lacking = lack ? <View style={styles.lacking}><Hint text={lack} /></View> : null;
+  const lacking = lack ? (
+    <View style={styles.lacking}>
+      <Hint text={lack} />
+    </View>
+  ) : null;
   switch (field.kind) {
     case 'choice':
       return <Choice {...common} options={options} />;
     case 'choices':
       return <Choices {...common} options={options} />;
     case 'buttons':
-      return <><Segments {...common} options={options} quietLabel={field.quietLabel} />{lacking}</>;
+      return (
+        <>
+          <Segments {...common} options={options} quietLabel={field.quietLabel} />
+          {lacking}
+        </>
+      );
     case 'switch':
-      return <><Toggle {...common} value={!!common.value} />{lacking}</>;
+      return (
+        <>
+          <Toggle {...common} value={!!common.value} />
+          {lacking}
+        </>
+      );
     case 'date':
       return <DateField {...common} until={field.until} from={field.from} />;
     case 'time':
       return <TimeField {...common} />;
     case 'photo':
-      return <><PhotoField {...field} {...common} value={common.value as Photo | null} />{lacking}</>;
+      return (
+        <>
+          <PhotoField {...field} {...common} value={common.value as Photo | null} />
+          {lacking}
+        </>
+      );
     case 'own':
-      return <>{field.draw({...common, values, set})}{lacking}</>;
+      return (
+        <>
+          {field.draw({...common, values, set})}
+          {lacking}
+        </>
+      );
     default: {
       const found = (of: unknown) => (changes: Partial<Values>) => {
         if (held.current !== of) return false;
@@ -169,7 +210,14 @@ function Line<Values extends Record<string, any>>({field, values, set, lack}: Li
           />
           {quick ? (
             <View style={styles.quick}>
-              <Segments quietLabel label={label} options={quick.map(amount => ({value: amount, label: String(amount)}))} value={Number(common.value)} onChange={onChange} disabled={disabled} />
+              <Segments
+                quietLabel
+                label={label}
+                options={quick.map(amount => ({value: amount, label: String(amount)}))}
+                value={Number(common.value)}
+                onChange={onChange}
+                disabled={disabled}
+              />
             </View>
           ) : null}
         </>

@@ -8,11 +8,21 @@ import {colors, font, radius, space} from './tokens';
 export const IconBanner = ({icon, title}: {icon: IconName; title: string}) => (
   <LinearGradient colors={[colors.accent, colors.action]} start={{x: 0, y: 0}} end={{x: 1, y: 1}} style={styles.band}>
     <Ionicons name={icon} size={44} color={colors.white} />
-    <Text role="heading" style={styles.title}>{title}</Text>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
   </LinearGradient>
 );
 
 const styles = StyleSheet.create({
-  band: {minHeight: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.m, borderRadius: radius.m},
+  band: {
+    minHeight: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderRadius: radius.m,
+  },
   title: {flexShrink: 1, fontSize: font.large, fontWeight: 'bold', color: colors.white},
 });

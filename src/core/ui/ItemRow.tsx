@@ -38,7 +38,20 @@ type Props = {
 };
 
 /** A product, an order or a member in a list: a picture, some lines, and what can be done. */
-export function ItemRow({picture, sign, name, copied, copies = String(name ?? ''), lines = [], brief, state, actions = [], end, children, onPress}: Props) {
+export function ItemRow({
+  picture,
+  sign,
+  name,
+  copied,
+  copies = String(name ?? ''),
+  lines = [],
+  brief,
+  state,
+  actions = [],
+  end,
+  children,
+  onPress,
+}: Props) {
   const card = (
     <Card style={styles.card}>
       <View style={styles.row}>
@@ -46,7 +59,13 @@ export function ItemRow({picture, sign, name, copied, copies = String(name ?? ''
         {sign}
         <View style={styles.texts}>
           {copied === undefined ? <Name of={name} /> : <Copied name={String(name ?? '')} text={copies} told={copied} />}
-          {lines.map((line, place) => (line ? <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>{beginningOf(line, A_PAGE)}</Text> : null))}
+          {lines.map((line, place) =>
+            line ? (
+              <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>
+                {beginningOf(line, A_PAGE)}
+              </Text>
+            ) : null,
+          )}
           {state ? <StateTag state={state} /> : null}
         </View>
         {actions.length && actions.length < 3 ? <View style={styles.aside}>{actions.map(draw)}</View> : null}
@@ -57,25 +76,54 @@ export function ItemRow({picture, sign, name, copied, copies = String(name ?? ''
     </Card>
   );
   // A disabled button would disable those within it, too.
-  return onPress ? <Pressable role="button" onPress={() => void onPress()}>{card}</Pressable> : card;
+  return onPress ? (
+    <Pressable role="button" onPress={() => void onPress()}>
+      {card}
+    </Pressable>
+  ) : (
+    card
+  );
 }
 
 const Name = ({of: name}: {of: Props['name']}) =>
   typeof name === 'object' && name ? (
-    name.map((one, place) => <Text key={place} numberOfLines={1} style={type.title}>{beginningOf(one)}</Text>)
+    name.map((one, place) => (
+      <Text key={place} numberOfLines={1} style={type.title}>
+        {beginningOf(one)}
+      </Text>
+    ))
   ) : (
-    <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>{beginningOf(name)}</Text>
+    <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>
+      {beginningOf(name)}
+    </Text>
   );
 
-const draw = (action: RowAction, _: number, all: readonly RowAction[]) => <ActionButton key={action.caption} {...action} wide={all.length > 2} />;
+const draw = (action: RowAction, _: number, all: readonly RowAction[]) => (
+  <ActionButton key={action.caption} {...action} wide={all.length > 2} />
+);
 
 function ActionButton({caption, onPress, color, busy, disabled, wide}: RowAction & {wide: boolean}) {
   const [press, underWay] = useAction(async () => onPress());
-  return <Button small caption={caption} color={color} busy={busy || underWay} disabled={disabled} onPress={press} style={wide && styles.third} />;
+  return (
+    <Button
+      small
+      caption={caption}
+      color={color}
+      busy={busy || underWay}
+      disabled={disabled}
+      onPress={press}
+      style={wide && styles.third}
+    />
+  );
 }
 
 const Copied = ({name, text, told}: Record<'name' | 'text' | 'told', string>) => (
-  <Pressable role="button" hitSlop={space.s} onPress={() => void copy(text, told)} onLongPress={() => void copy(text, told)} style={styles.copied}>
+  <Pressable
+    role="button"
+    hitSlop={space.s}
+    onPress={() => void copy(text, told)}
+    onLongPress={() => void copy(text, told)}
+    style={styles.copied}>
     <Text style={[type.title, styles.name]}>{name}</Text>
     <Ionicons name="copy-outline" size={18} color={colors.accent} accessibilityLabel="কপি করুন" />
   </Pressable>

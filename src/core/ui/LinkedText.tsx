@@ -11,7 +11,8 @@ const kinds: [RegExp, (found: string) => unknown][] = [
   [/^/, dial],
 ];
 // Strangers write these texts: no pattern may try again from each of its letters, or a long one would hold up the phone.
-const tappable = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)।]|www\.[^\s<>"]+[^\s<>".,;:!?)।]|(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+|(?<![\d+])(?:\+?88)?0\d{2}[\d -]{6,9}\d)/i;
+const tappable =
+  /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)।]|www\.[^\s<>"]+[^\s<>".,;:!?)।]|(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+|(?<![\d+])(?:\+?88)?0\d{2}[\d -]{6,9}\d)/i;
 
 /** Only so many can be tapped: thousands of them would hold it up, too. */
 const MOST = 50;
@@ -26,7 +27,9 @@ export const LinkedText = ({children, ...props}: TextProps & {children: string})
     <Text key={at} {...props}>
       {partsOf(page, Math.ceil(MOST / length)).map((part, place) =>
         place % 2 ? (
-          <Text key={place} role="link" style={{color: colors.accent}} onPress={() => kinds.find(([kind]) => kind.test(part))![1](part)}>{part}</Text>
+          <Text key={place} role="link" style={{color: colors.accent}} onPress={() => kinds.find(([kind]) => kind.test(part))![1](part)}>
+            {part}
+          </Text>
         ) : (
           part
         ),

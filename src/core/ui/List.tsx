@@ -1,6 +1,16 @@
 import {hashKey, replaceEqualDeep, useQuery, type QueryKey} from '@tanstack/react-query';
 import {memo, useCallback, useEffect, useMemo, useRef, useState, type ReactElement, type Ref} from 'react';
-import {ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet, Text, View, type FlatListProps, type ListRenderItem} from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  Platform,
+  RefreshControl,
+  StyleSheet,
+  Text,
+  View,
+  type FlatListProps,
+  type ListRenderItem,
+} from 'react-native';
 import type {Row} from '../servers/lists';
 import {queryClient} from '../servers/queries';
 import {heed, unusable} from '../servers/servers';
@@ -25,12 +35,18 @@ const unreadable = <Text style={type.quiet}>দুঃখিত, এটি দে
 
 /** A list of which only what is near the screen is drawn. What one member has made of a row takes no other with it. */
 export function List<Item>({
-  renderItem, contentContainerStyle = styles.content, ListHeaderComponentStyle, ListFooterComponentStyle, ...props
+  renderItem,
+  contentContainerStyle = styles.content,
+  ListHeaderComponentStyle,
+  ListFooterComponentStyle,
+  ...props
 }: FlatListProps<Item> & {ref?: Ref<FlatList<Item>>}) {
   // The library finds what is in view by where the rows begin and end. It would draw a list from the first row on that comes to rest
   // with its edge between two, and leave the screen blank: so there's nothing between them, and the space is the rows' own.
   const {gap, ...content} = StyleSheet.flatten(contentContainerStyle) ?? {};
-  const [between, below, above] = props.horizontal ? (['width', 'marginEnd', 'marginStart'] as const) : (['height', 'marginBottom', 'marginTop'] as const);
+  const [between, below, above] = props.horizontal
+    ? (['width', 'marginEnd', 'marginStart'] as const)
+    : (['height', 'marginBottom', 'marginTop'] as const);
   const size = Number(gap ?? 0);
   return (
     <FlatList
@@ -47,7 +63,14 @@ export function List<Item>({
       // Or the first tap beside an open keyboard only closes that.
       keyboardShouldPersistTaps="handled"
       {...props}
-      renderItem={renderItem && (row => <Mishap instead={unreadable}><Cell {...row} draw={renderItem} /></Mishap>)}
+      renderItem={
+        renderItem &&
+        (row => (
+          <Mishap instead={unreadable}>
+            <Cell {...row} draw={renderItem} />
+          </Mishap>
+        ))
+      }
     />
   );
 }
@@ -94,7 +117,9 @@ export const changeRows = <Item = Row,>(key: QueryKey, change: (row: Item) => It
 
 /** Puts a row that the person has just made before all others, unless a newer answer has brought it already. */
 export const addRow = <Item,>(key: QueryKey, row: Item) =>
-  amend<Item>({queryKey: key, exact: true}, held => (held.rows.some(other => same(other, row)) ? held : {...held, rows: [row, ...held.rows], first: held.first + 1}));
+  amend<Item>({queryKey: key, exact: true}, held =>
+    held.rows.some(other => same(other, row)) ? held : {...held, rows: [row, ...held.rows], first: held.first + 1},
+  );
 
 /** What a list holds, whoever shows it. */
 export const heldRows = <Item,>(key: QueryKey) => queryClient.getQueryData<Held<Item>>(key)?.rows;
@@ -120,7 +145,11 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
   const {rows, whole = true} = data ?? {};
 
   const cut = useCallback(
-    () => queryClient.setQueryData<Held<Item>>(JSON.parse(hash), held => held && {...held, rows: held.rows.slice(0, held.first), whole: held.whole && held.rows.length <= held.first}),
+    () =>
+      queryClient.setQueryData<Held<Item>>(
+        JSON.parse(hash),
+        held => held && {...held, rows: held.rows.slice(0, held.first), whole: held.whole && held.rows.length <= held.first},
+      ),
     [hash],
   );
   // Whoever opens it again starts at its top.
@@ -230,7 +259,13 @@ const Line = memo(function Line({item, row}: {item: any; row: (item: any) => Rea
 });
 
 /** Draws such a list, with what to say when it's empty or can't be had. */
-export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more, again, reload}, row, empty, waiting, ...props}: PagedListProps<Item>) {
+export function PagedList<Item = Row>({
+  list: {rows, busy, renewing, failed, more, again, reload},
+  row,
+  empty,
+  waiting,
+  ...props
+}: PagedListProps<Item>) {
   const draw = useCallback<ListRenderItem<Item>>(({item}) => <Line item={item} row={row} />, [row]);
   const keys = useMemo(() => keysOf(rows), [rows]);
   const nothing = () => {
@@ -248,7 +283,11 @@ export function PagedList<Item = Row>({list: {rows, busy, renewing, failed, more
       // Rows that don't fill the screen have to be told from an empty one: the end is only reached anew when the length changes.
       contentContainerStyle={rows?.length ? styles.rows : styles.content}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.
-      refreshControl={Platform.OS === 'web' && props.inverted ? undefined : <RefreshControl refreshing={renewing} onRefresh={reload} colors={[colors.accent]} />}
+      refreshControl={
+        Platform.OS === 'web' && props.inverted ? undefined : (
+          <RefreshControl refreshing={renewing} onRefresh={reload} colors={[colors.accent]} />
+        )
+      }
       // Within a view of its own it stands upright in an inverted list, too.
       ListEmptyComponent={<View style={styles.empty}>{nothing()}</View>}
       ListFooterComponent={rows?.length ? <Foot busy={busy} failed={failed} again={again} waiting={waiting} /> : null}

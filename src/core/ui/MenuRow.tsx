@@ -33,7 +33,12 @@ export function MenuRow({title, icon, note, end = 'chevron-forward', to, onPress
   // A disabled button would disable the control at its end, too.
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Pressable role="button" aria-busy={busy} disabled={busy} onPress={onPress} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      aria-busy={busy}
+      disabled={busy}
+      onPress={onPress}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}>
       {content}
     </Pressable>
   );

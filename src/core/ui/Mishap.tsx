@@ -19,6 +19,10 @@ export class Mishap extends Component<Props, {failed: boolean}> {
   render() {
     const {children, instead} = this.props;
     if (!this.state.failed) return children;
-    return instead === undefined ? <Message text="দুঃখিত, এই পেজটি দেখানো যাচ্ছে না।" retry={() => this.setState({failed: false})} /> : instead;
+    return instead === undefined ? (
+      <Message text="দুঃখিত, এই পেজটি দেখানো যাচ্ছে না।" retry={() => this.setState({failed: false})} />
+    ) : (
+      instead
+    );
   }
 }

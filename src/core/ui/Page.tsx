@@ -42,7 +42,9 @@ export const Page = ({children, title, refresh, above, still, style, ...bar}: Pr
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={above ? styles.whole : [styles.content, style]}
-          refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
+          refreshControl={
+            refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />
+          }>
           {above}
           {above ? <View style={[styles.content, style]}>{children}</View> : children}
         </Scroll>
@@ -51,18 +53,39 @@ export const Page = ({children, title, refresh, above, still, style, ...bar}: Pr
   </View>
 );
 
-const TitleBar = ({title, notes = [], picture, buttons = [], onBack = goBack}: Pick<Props, 'notes' | 'picture' | 'buttons' | 'onBack'> & {title: string}) => (
+const TitleBar = ({
+  title,
+  notes = [],
+  picture,
+  buttons = [],
+  onBack = goBack,
+}: Pick<Props, 'notes' | 'picture' | 'buttons' | 'onBack'> & {title: string}) => (
   <View style={styles.bar}>
     <Pressable role="button" aria-label="ফিরে যান" hitSlop={space.m} onPress={onBack}>
       <Ionicons name="arrow-back" size={24} color={colors.accent} />
     </Pressable>
     {picture ? <Image source={picture} style={styles.picture} /> : null}
     <View style={styles.title}>
-      <Text role="heading" numberOfLines={2} style={type.title}>{beginningOf(title)}</Text>
-      {notes.map(note => (note ? <Text key={note} style={type.quiet}>{beginningOf(note)}</Text> : null))}
+      <Text role="heading" numberOfLines={2} style={type.title}>
+        {beginningOf(title)}
+      </Text>
+      {notes.map(note =>
+        note ? (
+          <Text key={note} style={type.quiet}>
+            {beginningOf(note)}
+          </Text>
+        ) : null,
+      )}
     </View>
     {buttons.map(({icon, label, onPress, disabled}) => (
-      <Pressable key={label} role="button" aria-label={label} hitSlop={space.s} disabled={disabled} onPress={() => void onPress()} style={disabled && styles.faded}>
+      <Pressable
+        key={label}
+        role="button"
+        aria-label={label}
+        hitSlop={space.s}
+        disabled={disabled}
+        onPress={() => void onPress()}
+        style={disabled && styles.faded}>
         <Ionicons name={icon} size={24} color={colors.accent} />
       </Pressable>
     ))}

@@ -34,7 +34,11 @@ export function PhotoField({label, value, onChange, stored, disabled, busy, pref
     <View style={styles.field}>
       <Text style={type.quiet}>{label}</Text>
       <Pressable role="button" aria-label={label} aria-busy={busy} disabled={disabled} onPress={choose} style={styles.frame}>
-        {uri ? <Image source={{uri}} resizeMode="contain" style={[styles.picture, busy && styles.faded]} /> : <Ionicons name="camera-outline" size={36} color={colors.accent} />}
+        {uri ? (
+          <Image source={{uri}} resizeMode="contain" style={[styles.picture, busy && styles.faded]} />
+        ) : (
+          <Ionicons name="camera-outline" size={36} color={colors.accent} />
+        )}
         {busy ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
       </Pressable>
       {value && !busy && !disabled ? (

@@ -26,7 +26,13 @@ export function PhotosField({label, value, onChange, disabled, caption}: OwnFiel
         {value.map(({name, uri}, place) => (
           <View key={name} style={styles.frame}>
             <Image source={{uri}} style={styles.photo} />
-            <Pressable role="button" aria-label={`${label}: ছবি ${place + 1} বাদ দিন`} hitSlop={space.s} disabled={disabled} onPress={() => drop(name)} style={styles.drop}>
+            <Pressable
+              role="button"
+              aria-label={`${label}: ছবি ${place + 1} বাদ দিন`}
+              hitSlop={space.s}
+              disabled={disabled}
+              onPress={() => drop(name)}
+              style={styles.drop}>
               <Ionicons name="close-circle" size={26} color={colors.danger} />
             </Pressable>
           </View>

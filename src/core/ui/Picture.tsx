@@ -17,7 +17,14 @@ export function Picture({uri, style}: {uri: string; style?: StyleProp<ViewStyle>
           <Message text="ছবিটি দেখানো যাচ্ছে না।" retry={() => setState('waits')} />
         </View>
       ) : (
-        <Image source={{uri}} {...sharp} resizeMode="contain" onLoad={() => setState('there')} onError={() => setState('failed')} style={styles.picture} />
+        <Image
+          source={{uri}}
+          {...sharp}
+          resizeMode="contain"
+          onLoad={() => setState('there')}
+          onError={() => setState('failed')}
+          style={styles.picture}
+        />
       )}
       {state === 'waits' ? <ActivityIndicator size="large" color={colors.accent} style={StyleSheet.absoluteFill} /> : null}
     </View>

@@ -10,13 +10,24 @@ type Props = {picture: ImageSourcePropType; name: string; children?: ReactNode; 
 export const PictureCell = ({picture, name, children, onPress}: Props) => (
   <Pressable role="button" onPress={() => void onPress()} style={styles.cell}>
     <Image source={picture} resizeMode="contain" style={styles.picture} />
-    <Text numberOfLines={1} style={type.title}>{beginningOf(String(name ?? ''))}</Text>
+    <Text numberOfLines={1} style={type.title}>
+      {beginningOf(String(name ?? ''))}
+    </Text>
     {children}
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   // The last one may stand alone.
-  cell: {flex: 1, maxWidth: '49%', alignItems: 'center', gap: space.xs, padding: space.s, borderRadius: radius.m, backgroundColor: colors.white, ...depth.card},
+  cell: {
+    flex: 1,
+    maxWidth: '49%',
+    alignItems: 'center',
+    gap: space.xs,
+    padding: space.s,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+    ...depth.card,
+  },
   picture: {width: '100%', height: 110},
 });

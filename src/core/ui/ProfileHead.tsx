@@ -25,13 +25,21 @@ export const ProfileHead = ({picture: uri, name, busy, onCamera, children}: Prop
         {uri ? <Image source={{uri}} style={styles.picture} /> : <Ionicons name="person" size={52} color={colors.quiet} />}
       </Pressable>
       {onCamera ? (
-        <Pressable role="button" aria-label="Change Profile Picture" hitSlop={space.s} disabled={busy} onPress={onCamera} style={styles.camera}>
+        <Pressable
+          role="button"
+          aria-label="Change Profile Picture"
+          hitSlop={space.s}
+          disabled={busy}
+          onPress={onCamera}
+          style={styles.camera}>
           <Ionicons name="camera" size={20} color={colors.accent} />
         </Pressable>
       ) : null}
     </View>
     <View style={styles.texts}>
-      <Text role="heading" numberOfLines={2} style={styles.name}>{name}</Text>
+      <Text role="heading" numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
       {children}
     </View>
     {busy ? <ActivityIndicator color={colors.white} /> : null}

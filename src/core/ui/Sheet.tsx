@@ -48,7 +48,9 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
           {title || !stays ? (
             <View style={styles.head}>
               {/* It may be somebody's name: however long that is, the buttons below stay in reach. */}
-              <Text role="heading" numberOfLines={3} style={[type.title, styles.title]}>{beginningOf(title)}</Text>
+              <Text role="heading" numberOfLines={3} style={[type.title, styles.title]}>
+                {beginningOf(title)}
+              </Text>
               {stays ? null : (
                 <Pressable role="button" aria-label="বন্ধ" hitSlop={space.m} onPress={onClose}>
                   <Ionicons name="close" size={24} color={colors.quiet} />
@@ -56,7 +58,13 @@ export function Sheet({open, onClose, onBack = onClose, title, children, centred
               )}
             </View>
           ) : null}
-          {scrolls ? <ScrollView persistentScrollbar style={styles.scroll} contentContainerStyle={styles.content}>{children}</ScrollView> : children}
+          {scrolls ? (
+            <ScrollView persistentScrollbar style={styles.scroll} contentContainerStyle={styles.content}>
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
         </View>
         <StrayTaps open={open} />
       </KeyboardAvoidingView>

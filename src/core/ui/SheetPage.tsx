@@ -30,7 +30,9 @@ export const SheetPage = ({picture, title, text, from = {y: 600}, refresh, child
         </View>
       ) : (
         <LinearGradient colors={[colors.primary, '#F6C000']} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.band}>
-          <Text role="heading" style={styles.title}>{title}</Text>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
           {text ? <Text style={styles.text}>{text}</Text> : null}
         </LinearGradient>
       )}
@@ -39,7 +41,9 @@ export const SheetPage = ({picture, title, text, from = {y: 600}, refresh, child
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
-          refreshControl={refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />}>
+          refreshControl={
+            refresh && <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.reload()} colors={[colors.accent]} />
+          }>
           {children}
         </Scroll>
       </Motion>

@@ -22,7 +22,9 @@ export const FaceRows = ({rows, face, lines}: {rows: number; face: number; lines
       <View key={row} style={styles.row}>
         <Loader width={face} height={face} style={styles.round} />
         <View style={styles.bubble}>
-          {lines.map((width, line) => <Loader key={line} width={width} height={8} />)}
+          {lines.map((width, line) => (
+            <Loader key={line} width={width} height={8} />
+          ))}
         </View>
       </View>
     ))}

@@ -9,7 +9,14 @@ export const StarField = ({label, value, onChange, disabled, to = ''}: OwnField<
     <Text style={type.body}>{label}</Text>
     <View role="radiogroup" aria-label={label} style={styles.stars}>
       {[1, 2, 3, 4, 5].map(stars => (
-        <Pressable key={stars} role="radio" aria-label={`${stars} ★`} aria-checked={stars === value} disabled={disabled} hitSlop={space.xs} onPress={() => onChange(stars)}>
+        <Pressable
+          key={stars}
+          role="radio"
+          aria-label={`${stars} ★`}
+          aria-checked={stars === value}
+          disabled={disabled}
+          hitSlop={space.xs}
+          onPress={() => onChange(stars)}>
           <Ionicons name="star" size={36} color={stars <= value ? 'gold' : colors.border} />
         </Pressable>
       ))}

@@ -12,5 +12,13 @@ export const StateTag = ({state: [word, tone]}: {state: State}) => (
 );
 
 const styles = StyleSheet.create({
-  tag: {alignSelf: 'flex-start', paddingHorizontal: space.s, paddingVertical: 2, borderWidth: 1, borderRadius: radius.m, fontSize: font.small, fontWeight: '600'},
+  tag: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderRadius: radius.m,
+    fontSize: font.small,
+    fontWeight: '600',
+  },
 });

@@ -3,7 +3,8 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {useElapsed} from './useElapsed';
 
 /** Within how many milliseconds, and how near, the second tap of a double one comes. A dialog may count from below the status bar. */
-const SOON = 400, NEAR = 60;
+const SOON = 400,
+  NEAR = 60;
 
 type Tap = {x: number; y: number; at: number};
 let last: Tap = {x: 0, y: 0, at: -Infinity};

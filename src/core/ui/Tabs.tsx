@@ -34,7 +34,12 @@ export function Tabs({tabs, above, open: chosen, onOpen}: Props) {
   const titles = (
     <View role="tablist" style={styles.bar}>
       {tabs.map(({title, badge}, place) => (
-        <Pressable key={title} role="tab" aria-selected={place === open} onPress={() => choose(place)} style={[styles.tab, place === open && styles.open]}>
+        <Pressable
+          key={title}
+          role="tab"
+          aria-selected={place === open}
+          onPress={() => choose(place)}
+          style={[styles.tab, place === open && styles.open]}>
           <Text style={[styles.title, place === open && styles.chosen]}>{title}</Text>
           <Count of={badge} />
         </Pressable>
@@ -48,7 +53,16 @@ export function Tabs({tabs, above, open: chosen, onOpen}: Props) {
         {tabs.map(({title, draw}, place) =>
           opened.includes(place) ? (
             <View key={title} style={place === open ? styles.page : styles.behind}>
-              <TabOpen value={around && place === open}>{draw(above && <>{above}{titles}</>)}</TabOpen>
+              <TabOpen value={around && place === open}>
+                {draw(
+                  above && (
+                    <>
+                      {above}
+                      {titles}
+                    </>
+                  ),
+                )}
+              </TabOpen>
             </View>
           ) : null,
         )}

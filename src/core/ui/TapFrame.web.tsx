@@ -4,7 +4,12 @@ import {isStray} from './StrayTaps';
 
 /** The keyboard's clicks count 0, and a mouse tells by itself which is the second. */
 function take(click: PointerEvent) {
-  if (!click.detail || !isStray({x: click.clientX, y: click.clientY, at: click.timeStamp}) || (click.pointerType === 'mouse' && click.detail === 1)) return;
+  if (
+    !click.detail ||
+    !isStray({x: click.clientX, y: click.clientY, at: click.timeStamp}) ||
+    (click.pointerType === 'mouse' && click.detail === 1)
+  )
+    return;
   click.stopPropagation();
   click.preventDefault();
 }

@@ -8,7 +8,13 @@ type Props = {label: string; value: boolean; onChange: (given: boolean) => void;
 /** A tick before a sentence that may hold links. */
 export const Tick = ({label, value, onChange, disabled, children}: Props) => (
   <View style={styles.line}>
-    <Pressable role="checkbox" aria-checked={value} aria-label={label} disabled={disabled} hitSlop={space.m} onPress={() => onChange(!value)}>
+    <Pressable
+      role="checkbox"
+      aria-checked={value}
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={space.m}
+      onPress={() => onChange(!value)}>
       <Ionicons name={value ? 'checkbox' : 'square-outline'} size={24} color={colors.accent} />
     </Pressable>
     {children}

@@ -52,19 +52,36 @@ const TileButton = ({title, icon, look, press, badge, small}: Tile & {small?: bo
           {icon === '৳' ? <Text style={styles.sign}>৳</Text> : <Ionicons name={icon} size={26} color={colors.white} />}
         </LinearGradient>
       </View>
-      <Text numberOfLines={2} style={styles.caption}>{title}</Text>
+      <Text numberOfLines={2} style={styles.caption}>
+        {title}
+      </Text>
       {badge}
     </Pressable>
   );
 };
 
 const styles = StyleSheet.create({
-  tiles: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.xs, paddingTop: space.m, paddingBottom: space.xs, backgroundColor: colors.white},
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingHorizontal: space.xs,
+    paddingTop: space.m,
+    paddingBottom: space.xs,
+    backgroundColor: colors.white,
+  },
   band: {backgroundColor: colors.line},
   tile: {flexGrow: 1, flexShrink: 1},
   button: {alignItems: 'center', gap: space.xs},
   pressed: {opacity: 0.6},
-  ring: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 30, backgroundColor: colors.white},
+  ring: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 30,
+    backgroundColor: colors.white,
+  },
   disc: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25},
   smallRing: {width: 50, height: 50},
   smallDisc: {width: 42, height: 42},

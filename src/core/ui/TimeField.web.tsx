@@ -23,7 +23,16 @@ export const TimeField = ({label, value, onChange, icon, hint, disabled}: TimeFi
         const [hour, minute] = target.value.split(':').map(Number);
         onChange(target.value && showTime(hour, minute));
       }}
-      style={{flex: 1, minWidth: 0, minHeight: 46, border: 0, background: 'transparent', fontFamily: 'system-ui, sans-serif', fontSize: font.title, color: colors.text}}
+      style={{
+        flex: 1,
+        minWidth: 0,
+        minHeight: 46,
+        border: 0,
+        background: 'transparent',
+        fontFamily: 'system-ui, sans-serif',
+        fontSize: font.title,
+        color: colors.text,
+      }}
     />
   </FieldFrame>
 );

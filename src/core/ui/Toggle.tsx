@@ -7,7 +7,13 @@ type Props = {label: string; value: boolean; onChange: (on: boolean) => void; di
 export const Toggle = ({label, value, onChange, disabled}: Props) => (
   <View style={styles.row}>
     <Text style={[type.body, styles.label]}>{label}</Text>
-    <Switch accessibilityLabel={label} value={value} onValueChange={onChange} disabled={disabled} trackColor={{true: colors.accent, false: colors.quiet}} />
+    <Switch
+      accessibilityLabel={label}
+      value={value}
+      onValueChange={onChange}
+      disabled={disabled}
+      trackColor={{true: colors.accent, false: colors.quiet}}
+    />
   </View>
 );
 

@@ -29,7 +29,8 @@ const frameOf = (url: string) => `<!doctype html><meta name="viewport" content="
 <iframe src="${url.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}" allow="autoplay; fullscreen; clipboard-write; encrypted-media; picture-in-picture; web-share" allowfullscreen></iframe>`;
 
 /** Has a page tell whether a video fills the phone. */
-const TELL_FULL = "document.addEventListener('fullscreenchange', () => ReactNativeWebView.postMessage(document.fullscreenElement ? 'full' : '')); true";
+const TELL_FULL =
+  "document.addEventListener('fullscreenchange', () => ReactNativeWebView.postMessage(document.fullscreenElement ? 'full' : '')); true";
 
 const ofTheWeb = (address: string) => /^(https?|about|blob|data):/i.test(address);
 

@@ -29,7 +29,14 @@ export function WebPage({url, onAddress, waiting, foreign}: WebPageProps) {
   };
   return (
     <>
-      <iframe ref={frame} title="web" src={url} allow="autoplay; fullscreen; clipboard-write; encrypted-media; picture-in-picture; web-share" onLoad={loaded} style={{flex: 1, border: 0}} />
+      <iframe
+        ref={frame}
+        title="web"
+        src={url}
+        allow="autoplay; fullscreen; clipboard-write; encrypted-media; picture-in-picture; web-share"
+        onLoad={loaded}
+        style={{flex: 1, border: 0}}
+      />
       {waiting && !there ? <View style={StyleSheet.absoluteFill}>{waiting}</View> : null}
       {foreign ? <Button caption="নতুন ট্যাবে খুলুন" onPress={() => openLink(url)} /> : null}
     </>

@@ -40,7 +40,16 @@ const Choice = ({caption, main, onPress}: {caption: string; main?: boolean; onPr
 
 const styles = StyleSheet.create({
   shade: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xl, backgroundColor: colors.dim},
-  box: {width: '100%', maxWidth: 400, maxHeight: '100%', gap: space.m, padding: space.l, borderRadius: radius.m, backgroundColor: colors.white, ...depth.floating},
+  box: {
+    width: '100%',
+    maxWidth: 400,
+    maxHeight: '100%',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.m,
+    backgroundColor: colors.white,
+    ...depth.floating,
+  },
   told: {flexGrow: 0, flexShrink: 1},
   texts: {gap: space.m},
   buttons: {flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap'},

@@ -35,7 +35,8 @@ export type Ending = 'done' | 'no' | 'back' | 'unknown';
  * Asks before something is sent and stays, busy, until the server has said yes. Without an answer it closes and says so:
  * the list or the order is then to be loaded anew, since its state tells what has happened.
  */
-export const askAndSend = async <Values extends Record<string, any> = Record<string, any>>(question: Question<Values>) => (await show(question)) ?? 'back';
+export const askAndSend = async <Values extends Record<string, any> = Record<string, any>>(question: Question<Values>) =>
+  (await show(question)) ?? 'back';
 
 /** One at a time: below an answered question a second one would send the same again. */
 const show = once((question: Question<any>) => present<Ending>(close => <Dialog question={question} close={close} />));
@@ -70,7 +71,11 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
   return (
     <Sheet open centred stays={busy} title={title} onClose={() => close('back')}>
       {text ? (
-        <ScrollView persistentScrollbar keyboardShouldPersistTaps="handled" style={[styles.text, fields.length > 0 && styles.above]} contentContainerStyle={styles.content}>
+        <ScrollView
+          persistentScrollbar
+          keyboardShouldPersistTaps="handled"
+          style={[styles.text, fields.length > 0 && styles.above]}
+          contentContainerStyle={styles.content}>
           {typeof text === 'string' ? <Text style={type.body}>{beginningOf(text, A_PAGE)}</Text> : text(values, () => close('back'))}
         </ScrollView>
       ) : null}
@@ -79,8 +84,17 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
           <Form fields={fields.map(field => ({...field, disabled: busy || field.disabled}))} values={values} set={enter} tries={tries} />
         </Scroll>
       ) : null}
-      {refusal ? <Text role="alert" style={styles.refusal}>{refusal}</Text> : null}
-      <Buttons row={[...(no ? [{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}] : []), {caption: yes, busy, onPress: () => complete(fields) && submit()}]} />
+      {refusal ? (
+        <Text role="alert" style={styles.refusal}>
+          {refusal}
+        </Text>
+      ) : null}
+      <Buttons
+        row={[
+          ...(no ? [{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}] : []),
+          {caption: yes, busy, onPress: () => complete(fields) && submit()},
+        ]}
+      />
     </Sheet>
   );
 }

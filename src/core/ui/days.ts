@@ -26,15 +26,21 @@ const MONTHS = 'janfebmaraprmayjunjulaugsepoctnovdec';
  * or as ISO has it. That alone is read alike by all phones and browsers. What lies before 1900 is none, such as "0000-00-00".
  */
 export function momentOf(moment: Moment) {
-  const text = typeof moment !== 'string' ? (moment ?? NaN) : moment
-    .replace(/^(?:[a-z]+, )?([a-z]+) (\d{1,2}), (\d{4})/i, '$2 $1 $3')
-    .replace(/^(\d{1,2})[ -]([a-z]{3})[a-z]*[ -](\d{4})/i, (_, day, month, year) => `${day}-${MONTHS.indexOf(month.toLowerCase()) / 3 + 1}-${year}`)
-    .replace(/^(\d{1,2})-(\d{1,2})-(\d{4})/, (_, day, month, year) => `${year}-${two(month)}-${two(day)}`)
-    .replace(/^(\d{4}-\d\d-\d\d) /, '$1T')
-    .replace(/T(\d{1,2}:\d\d)(:\d\d)?( [AP]M)$/i, (_, time, seconds = '', half) => {
-      const minutes = minutesOf(time + half);
-      return `T${two(Math.floor(minutes / 60))}:${two(minutes % 60)}${seconds}`;
-    });
+  const text =
+    typeof moment !== 'string'
+      ? (moment ?? NaN)
+      : moment
+          .replace(/^(?:[a-z]+, )?([a-z]+) (\d{1,2}), (\d{4})/i, '$2 $1 $3')
+          .replace(
+            /^(\d{1,2})[ -]([a-z]{3})[a-z]*[ -](\d{4})/i,
+            (_, day, month, year) => `${day}-${MONTHS.indexOf(month.toLowerCase()) / 3 + 1}-${year}`,
+          )
+          .replace(/^(\d{1,2})-(\d{1,2})-(\d{4})/, (_, day, month, year) => `${year}-${two(month)}-${two(day)}`)
+          .replace(/^(\d{4}-\d\d-\d\d) /, '$1T')
+          .replace(/T(\d{1,2}:\d\d)(:\d\d)?( [AP]M)$/i, (_, time, seconds = '', half) => {
+            const minutes = minutesOf(time + half);
+            return `T${two(Math.floor(minutes / 60))}:${two(minutes % 60)}${seconds}`;
+          });
   const date = new Date(text);
   return date.getUTCFullYear() < 1900 ? new Date(NaN) : date;
 }

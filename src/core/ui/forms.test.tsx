@@ -22,7 +22,14 @@ test('a form says below each field what it lacks, waits for a photo, and goes ou
       slip: true,
       fields: [
         {name: 'title', label: 'Title', required: 'Title is missing'},
-        {name: 'phone', label: 'Phone', kind: 'phone', required: 'Phone is missing', rule: (number: string) => number.length === 11, hint: 'Phone is too short'},
+        {
+          name: 'phone',
+          label: 'Phone',
+          kind: 'phone',
+          required: 'Phone is missing',
+          rule: (number: string) => number.length === 11,
+          hint: 'Phone is too short',
+        },
         {name: 'mail', label: 'Mail', rule: (text: string) => !text || text.includes('@'), hint: 'Mail is wrong'},
         {name: 'area', label: 'Area', kind: 'buttons', options: [{value: 'city', label: 'City'}], required: 'Area is missing'},
         {name: 'card', label: 'Card', kind: 'photo', from: 'gallery', prefix: 'card', required: 'Card is missing'},
@@ -65,7 +72,9 @@ test('a form says below each field what it lacks, waits for a photo, and goes ou
   await settle();
   expect([screen.queryAllByLabelText('ছবিটি তৈরি হচ্ছে').length, wrong()]).toEqual([0, []]);
   await press('সাবমিট করুন');
-  expect(sent).toHaveBeenCalledWith(expect.objectContaining({title: 'Shop', area: 'city', card: expect.objectContaining({name: expect.stringMatching(/^card\d+\.jpg$/)})}));
+  expect(sent).toHaveBeenCalledWith(
+    expect.objectContaining({title: 'Shop', area: 'city', card: expect.objectContaining({name: expect.stringMatching(/^card\d+\.jpg$/)})}),
+  );
   expect(shown('Title is missing')).toBe(false);
 });
 

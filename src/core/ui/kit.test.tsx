@@ -103,7 +103,12 @@ describe('a paged list', () => {
   const rows = (from: number) => Array.from({length: 20}, (_, index) => ({id: from + index}));
   const page = jest.fn<Promise<Row[]>, [Row?]>();
   const Rows = () => (
-    <PagedList list={usePagedList({key: ['rows'], page})} row={({id}) => <Text>{`row ${id}`}</Text>} empty="None" initialNumToRender={100} />
+    <PagedList
+      list={usePagedList({key: ['rows'], page})}
+      row={({id}) => <Text>{`row ${id}`}</Text>}
+      empty="None"
+      initialNumToRender={100}
+    />
   );
   const reachEnd = async () => {
     fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
@@ -116,7 +121,11 @@ describe('a paged list', () => {
   beforeEach(() => page.mockReset());
 
   test('goes on behind its last row, keeps its rows when a page fails, and leaves the next try to the person', async () => {
-    page.mockResolvedValueOnce(rows(1)).mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce(rows(21)).mockResolvedValueOnce([]);
+    page
+      .mockResolvedValueOnce(rows(1))
+      .mockRejectedValueOnce(new Failure('no answer', ''))
+      .mockResolvedValueOnce(rows(21))
+      .mockResolvedValueOnce([]);
     await draw(<Rows />);
     await reachEnd();
     expect(screen.getByText('row 20')).toBeTruthy();
@@ -150,7 +159,10 @@ describe('a paged list', () => {
     page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce([{id: 21}]);
     await draw(<Rows />);
     await reachEnd();
-    page.mockReset().mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce([{id: 99}]);
+    page
+      .mockReset()
+      .mockRejectedValueOnce(new Failure('no answer', ''))
+      .mockResolvedValueOnce([{id: 99}]);
     await pull();
     expect(screen.getByText('row 1')).toBeTruthy();
     await pull();
@@ -181,7 +193,10 @@ describe('a paged list', () => {
     expect(ids()).toEqual(rows(51).map(({id}) => id));
 
     let answer!: (late: Row[]) => void;
-    page.mockReset().mockReturnValueOnce(new Promise(resolve => (answer = resolve))).mockResolvedValueOnce([{id: 2}, {id: 1}]);
+    page
+      .mockReset()
+      .mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+      .mockResolvedValueOnce([{id: 2}, {id: 1}]);
     act(() => void list.renew());
     await take([{id: 2}, {id: 1}]);
     answer([{id: 1}]);
@@ -202,7 +217,14 @@ describe('a paged list', () => {
     page.mockResolvedValueOnce([{id: 91}, {id: 92}, ...rows(1).slice(1, 19)]);
     act(() => void list.renew());
     await settle();
-    expect(list.rows!.map(({id}) => id)).toEqual([91, 92, ...rows(1).slice(1).map(({id}) => id), ...rows(21).map(({id}) => id)]);
+    expect(list.rows!.map(({id}) => id)).toEqual([
+      91,
+      92,
+      ...rows(1)
+        .slice(1)
+        .map(({id}) => id),
+      ...rows(21).map(({id}) => id),
+    ]);
     list.change(92, {name: 'new'});
     list.drop(91);
     await settle();
@@ -273,19 +295,33 @@ describe('a paged list', () => {
   });
 
   test('goes on though the next page of the list before it is still to come', async () => {
-    const Pick = ({of}: {of: string}) => <PagedList list={usePagedList({key: ['pick', of], page})} row={({id}) => <Text>{`row ${id}`}</Text>} empty="None" initialNumToRender={100} />;
+    const Pick = ({of}: {of: string}) => (
+      <PagedList
+        list={usePagedList({key: ['pick', of], page})}
+        row={({id}) => <Text>{`row ${id}`}</Text>}
+        empty="None"
+        initialNumToRender={100}
+      />
+    );
     page.mockResolvedValueOnce(rows(1)).mockReturnValueOnce(new Promise(() => {}));
     await draw(<Pick of="one" />);
     await reachEnd();
     page.mockResolvedValueOnce(rows(101)).mockResolvedValueOnce(rows(121));
-    screen.rerender(<QueryClientProvider client={queryClient}><Pick of="other" /></QueryClientProvider>);
+    screen.rerender(
+      <QueryClientProvider client={queryClient}>
+        <Pick of="other" />
+      </QueryClientProvider>,
+    );
     await settle();
     await reachEnd();
     expect(screen.getByText('row 140')).toBeTruthy();
   });
 
   test('stands though a member has made a row of it that no page can draw', async () => {
-    page.mockResolvedValueOnce([{id: 1, name: {first: 'Demo'}}, {id: 2, name: 'whole'}]);
+    page.mockResolvedValueOnce([
+      {id: 1, name: {first: 'Demo'}},
+      {id: 2, name: 'whole'},
+    ]);
     const logged = jest.spyOn(console, 'error').mockImplementation();
     const Names = () => <PagedList list={usePagedList({key: ['strange'], page})} row={({name}) => <Text>{name}</Text>} empty="None" />;
     await draw(<Names />);
@@ -438,7 +474,12 @@ describe('a question that sends', () => {
     await found('guest');
     fireEvent.changeText(screen.getByLabelText('Reason'), 'No stock');
     // Whoever signs in was that guest.
-    for (const [next, text] of [['customer', 'No stock'], ['associate', ''], ['guest', ''], ['customer', 'No stock']] as const) {
+    for (const [next, text] of [
+      ['customer', 'No stock'],
+      ['associate', ''],
+      ['guest', ''],
+      ['customer', 'No stock'],
+    ] as const) {
       await press('No');
       act(signOut);
       expect([next, await found(next)]).toEqual([next, text]);
@@ -461,7 +502,10 @@ test('tabs stay as they were left, and hear when they come back into view', asyn
     useReturn(back);
     return <Field label="Text" value={text} onChange={setText} />;
   };
-  const tabs = [{title: 'One', draw: () => <Typed />}, {title: 'Two', badge: 3, draw: () => <Text>Second</Text>}];
+  const tabs = [
+    {title: 'One', draw: () => <Typed />},
+    {title: 'Two', badge: 3, draw: () => <Text>Second</Text>},
+  ];
   const Screen = () => <Tabs tabs={tabs} />;
   const Stack = createNativeStackNavigator();
   await draw(
@@ -483,7 +527,11 @@ describe('a desk for those whom the server lets in', () => {
   const ask = jest.fn<Promise<string>, []>();
   const lead = jest.fn();
   const judge = (answer: string) => ({yes: true, 'not yet': 'Not yet', apply: lead})[answer] ?? false;
-  const Desk = () => <Granted of="desk" ask={ask} judge={judge}>{answer => <Text>{`Desk: ${answer}`}</Text>}</Granted>;
+  const Desk = () => (
+    <Granted of="desk" ask={ask} judge={judge}>
+      {answer => <Text>{`Desk: ${answer}`}</Text>}
+    </Granted>
+  );
   const Stack = createNativeStackNavigator();
   const open = async (name: string) => {
     act(() => navigation.navigate(name as never));
@@ -510,7 +558,11 @@ describe('a desk for those whom the server lets in', () => {
   });
 
   test('opens once there is an answer, stays while nobody says no, and shuts then', async () => {
-    ask.mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce('yes').mockRejectedValueOnce(new Failure('no answer', '')).mockResolvedValueOnce('not yet');
+    ask
+      .mockRejectedValueOnce(new Failure('no answer', ''))
+      .mockResolvedValueOnce('yes')
+      .mockRejectedValueOnce(new Failure('no answer', ''))
+      .mockResolvedValueOnce('not yet');
     await open('Desk');
     expect(has('Desk: yes')).toBe(false);
     await press('আবার চেষ্টা করুন');
@@ -554,7 +606,12 @@ test('a search asks once typing rests, and an emptied box brings the list back',
 
 test('a payment page tells its outcome once, and only on a known host', async () => {
   const onPaid = jest.fn();
-  const gateway: Gateway<{link: string}> = {keys: ['order_id'], paid: ({order_id}) => [`Paid ${order_id}`], notPaid: () => ['Not paid'], onPaid};
+  const gateway: Gateway<{link: string}> = {
+    keys: ['order_id'],
+    paid: ({order_id}) => [`Paid ${order_id}`],
+    notPaid: () => ['Not paid'],
+    onPaid,
+  };
   const page = {link: 'http://localhost:4100/pay/gateway'};
   const Stack = createNativeStackNavigator<{Page: typeof page}>();
   const cases = [
@@ -567,7 +624,9 @@ test('a payment page tells its outcome once, and only on a known host', async ()
     await draw(
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="Page" initialParams={page}>{({route}) => <GatewayResult params={route.params} gateway={gateway} />}</Stack.Screen>
+          <Stack.Screen name="Page" initialParams={page}>
+            {({route}) => <GatewayResult params={route.params} gateway={gateway} />}
+          </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>,
     );
@@ -575,7 +634,12 @@ test('a payment page tells its outcome once, and only on a known host', async ()
     const end = `pay/end?x=1&order_id=7&status=${word}`;
     // A phone tells an address when it begins to load and when it's there.
     // An order's number alone is no outcome: the person is still paying.
-    const addresses = ['https://evil.example/?x=1&status=Success&order_id=7', 'http://localhost:4100/pay/gateway?x=1&order_id=7', `http://localhost:4100/${end}`, `http://localhost:4100/${end}`];
+    const addresses = [
+      'https://evil.example/?x=1&status=Success&order_id=7',
+      'http://localhost:4100/pay/gateway?x=1&order_id=7',
+      `http://localhost:4100/${end}`,
+      `http://localhost:4100/${end}`,
+    ];
     act(() => addresses.forEach(url => onNavigationStateChange({url})));
     await settle();
     expect(screen.getByText(text)).toBeTruthy();

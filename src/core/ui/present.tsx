@@ -53,5 +53,11 @@ export function once<Args extends unknown[], Result>(open: (...args: Args) => Pr
 export function DialogHost() {
   useEffect(() => () => presented.get().forEach(({leave}) => leave()), []);
   const dialogs = presented.use();
-  return useContext(Covered) ? null : dialogs.map(({id, element, leave}) => <Mishap key={id} instead={null} onFail={leave}>{element}</Mishap>);
+  return useContext(Covered)
+    ? null
+    : dialogs.map(({id, element, leave}) => (
+        <Mishap key={id} instead={null} onFail={leave}>
+          {element}
+        </Mishap>
+      ));
 }

@@ -65,7 +65,9 @@ function PictureViewer({pictures, first = 0, noSaving, close}: Options & {pictur
 
 function Zoomable({picture, onZoom}: {picture: string; onZoom: (zoomed: boolean) => void}) {
   const [zoomed, setZoomed] = useState(false);
-  const scale = useSharedValue(1), x = useSharedValue(0), y = useSharedValue(0);
+  const scale = useSharedValue(1),
+    x = useSharedValue(0),
+    y = useSharedValue(0);
   const before = useSharedValue({scale: 1, x: 0, y: 0});
   const settled = (now: boolean) => {
     setZoomed(now);

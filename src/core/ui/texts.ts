@@ -1,5 +1,6 @@
 /** A text without the web addresses in it; nothing for what is no text, nor for the word that stands in its place. */
-export const withoutLinks = (text: unknown) => (typeof text === 'string' && text !== 'undefined' ? text.replace(/https?:\/\/\S*/g, '') : '');
+export const withoutLinks = (text: unknown) =>
+  typeof text === 'string' && text !== 'undefined' ? text.replace(/https?:\/\/\S*/g, '') : '';
 
 /**
  * The beginning of a text, up to a whole word: a Bengali letter cut in two reads as another one. Unless told otherwise

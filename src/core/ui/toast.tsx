@@ -16,7 +16,9 @@ const looks: Record<'success' | 'error' | 'info', Look> = {
 };
 
 /** How far down a toast begins, how much of it shows at least, and how much of the screen a keyboard takes. */
-const DOWN = 200, LEAST = 200, KEYBOARD = 300;
+const DOWN = 200,
+  LEAST = 200,
+  KEYBOARD = 300;
 /** Room for the badge on its upper edge. */
 const EDGE = 36;
 
@@ -48,7 +50,14 @@ const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: st
 );
 
 export const ToastConfig: Layouts = Object.fromEntries(
-  Object.entries(looks).map(([type, look]) => [type, ({text1, text2, isVisible}) => <Mishap key={`${text1} ${text2}`} instead={null}><Card look={look} title={text1} text={text2} shown={isVisible} /></Mishap>]),
+  Object.entries(looks).map(([type, look]) => [
+    type,
+    ({text1, text2, isVisible}) => (
+      <Mishap key={`${text1} ${text2}`} instead={null}>
+        <Card look={look} title={text1} text={text2} shown={isVisible} />
+      </Mishap>
+    ),
+  ]),
 );
 
 let shown: ToastShowParams | undefined;
@@ -73,14 +82,16 @@ type Options = {
   hideAfter?: number;
 };
 
-const show = (type: keyof typeof looks, usual: string) => (text: string | undefined, {title = usual, hideAfter}: Options = {}) =>
-  Toast.show({
-    type,
-    text1: wordsIn(title) ?? usual,
-    text2: wordsIn(text),
-    autoHide: hideAfter === undefined ? type === 'error' : hideAfter < Infinity,
-    visibilityTime: hideAfter ?? 4000,
-  });
+const show =
+  (type: keyof typeof looks, usual: string) =>
+  (text: string | undefined, {title = usual, hideAfter}: Options = {}) =>
+    Toast.show({
+      type,
+      text1: wordsIn(title) ?? usual,
+      text2: wordsIn(text),
+      autoHide: hideAfter === undefined ? type === 'error' : hideAfter < Infinity,
+      visibilityTime: hideAfter ?? 4000,
+    });
 
 /** Tells how an action ended: wrong input or a refusal, a failure, success. */
 export const toast = {

@@ -30,7 +30,8 @@ export function tellProblem(problem: unknown) {
  */
 export async function judged<T extends {status: number}>(request: Promise<T>, words: Partial<Record<number, string>> = {}) {
   const answer = await request.catch(failure => {
-    if (failure instanceof Failure && !failure.spent && (failure.status! in words || failure.status === 406)) throw new Refusal(words[failure.status!]);
+    if (failure instanceof Failure && !failure.spent && (failure.status! in words || failure.status === 406))
+      throw new Refusal(words[failure.status!]);
     throw failure;
   });
   if (answer.status in words) throw new Refusal(words[answer.status]);

@@ -31,7 +31,8 @@ export function useDraft<T>(about: string, initial: T) {
   const {by, of} = drafts.use();
   const draft = (of[by]?.[about] ?? initial) as T;
   const keep = useCallback(
-    (next: T | undefined | Change<T>) => put(by, about, typeof next === 'function' ? (next as Change<T>)((drafts.get().of[by]?.[about] ?? initial) as T) : next),
+    (next: T | undefined | Change<T>) =>
+      put(by, about, typeof next === 'function' ? (next as Change<T>)((drafts.get().of[by]?.[about] ?? initial) as T) : next),
     [by, about, initial],
   );
   return [draft, keep] as const;

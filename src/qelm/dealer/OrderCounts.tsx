@@ -5,8 +5,10 @@ import {Message} from '../../core/ui/Message';
 import {colors, space, type} from '../../core/ui/tokens';
 
 const boxes = [
-  ['পেন্ডিং অর্ডার', 'pending', 'QelmVendorOrder0'], ['প্রসেসিং অর্ডার', 'processing', 'QelmVendorOrder1'],
-  ['সম্পন্ন  অর্ডার', 'complete', 'QelmVendorOrder3'], ['বাতিল অর্ডার', 'canceled', 'QelmVendorOrder2'],
+  ['পেন্ডিং অর্ডার', 'pending', 'QelmVendorOrder0'],
+  ['প্রসেসিং অর্ডার', 'processing', 'QelmVendorOrder1'],
+  ['সম্পন্ন  অর্ডার', 'complete', 'QelmVendorOrder3'],
+  ['বাতিল অর্ডার', 'canceled', 'QelmVendorOrder2'],
 ] as const;
 export type Counts = Partial<Record<(typeof boxes)[number][1], number>>;
 

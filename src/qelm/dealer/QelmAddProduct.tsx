@@ -17,8 +17,13 @@ const quotation = transfer({
   slip: true,
   fields: [
     {
-      name: 'wanted', label: 'প্রোডাক্ট', kind: 'own', value: [], required: 'প্রোডাক্ট অথবা প্যাকেজ নির্বাচন করুন',
-      rule: (wanted: Wanted[]) => wanted.every(isWhole), hint: (wanted: Wanted[]) => (wanted.length ? 'প্রতিটির পরিমাণ লিখুন, অন্তত ১' : undefined),
+      name: 'wanted',
+      label: 'প্রোডাক্ট',
+      kind: 'own',
+      value: [],
+      required: 'প্রোডাক্ট অথবা প্যাকেজ নির্বাচন করুন',
+      rule: (wanted: Wanted[]) => wanted.every(isWhole),
+      hint: (wanted: Wanted[]) => (wanted.length ? 'প্রতিটির পরিমাণ লিখুন, অন্তত ১' : undefined),
       draw: (field: OwnField<Wanted[]>) => <StockField {...field} />,
     },
     {name: 'note', label: 'নোট লিখুন', kind: 'long', placeholder: 'পণ্যের আবেদনের জন্য নোট লিখুন', required},

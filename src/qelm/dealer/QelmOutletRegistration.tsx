@@ -21,7 +21,8 @@ const application = transfer({
     const form = await photoForm(photosOf(typed), {uploadFor: 'outlet_application'});
     accepted(await mainPost('qelmapi/handleUploadPhoto', form, {uploadproductimage: 1, uid, token: await deviceCode()}));
   },
-  send: async (typed, {id: uid}) => outcomeIn(await mainPost('qelmapi/saveFromData', {uid, description: '', unionid: 0, ...recordOf(typed)}, {uid})),
+  send: async (typed, {id: uid}) =>
+    outcomeIn(await mainPost('qelmapi/saveFromData', {uid, description: '', unionid: 0, ...recordOf(typed)}, {uid})),
   // It tells how far the application is.
   outcomeAt: () => openRoute('QelmVendorDashboard'),
   done: () => toast.done('আবেদন টি সফলভাবে সাবমিট হয়েছে', {title: 'Successful', hideAfter: 4000}),

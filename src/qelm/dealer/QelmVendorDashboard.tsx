@@ -24,13 +24,21 @@ const judge = (status: number) => status === 1 || (status === 0 ? apply : 'আ�
 
 /** Where a dealer point works from. Others are led to the application. */
 export const QelmVendorDashboard = () => (
-  <Granted of="dealerStatus" title="ডিলার পয়েন্ট" ask={askStatus} judge={judge}>{() => <Desk />}</Granted>
+  <Granted of="dealerStatus" title="ডিলার পয়েন্ট" ask={askStatus} judge={judge}>
+    {() => <Desk />}
+  </Granted>
 );
 
 const tiles: Tile[] = [
   {title: 'নতুন পণ্য কিনুন', icon: 'add', look: 'amber', press: () => openRoute('QelmAddProduct')},
   {title: 'ম্যানেজ প্রোডাক্ট', icon: 'pricetags', look: 'rose', press: () => openRoute('QelmVendorManageProduct')},
-  {title: 'ম্যানেজ অর্ডার', icon: 'cube', look: 'blue', press: () => openRoute('QelmVendorManageOrders'), badge: <Badge of="vendorordertotal" />},
+  {
+    title: 'ম্যানেজ অর্ডার',
+    icon: 'cube',
+    look: 'blue',
+    press: () => openRoute('QelmVendorManageOrders'),
+    badge: <Badge of="vendorordertotal" />,
+  },
   {title: 'প্রোডাক্ট রিভিউ', icon: 'star', look: 'sun', press: () => openRoute('QelmVendorRatingScreen')},
   {title: 'ট্রান্সেকশন হিস্ট্রি', icon: 'swap-horizontal', look: 'violet', press: () => openRoute('QelmVendorHistory')},
   {title: 'ডিলার পয়েন্ট', icon: 'stats-chart', look: 'sky', press: () => openRoute('QelmVendorEarningDashboard')},
@@ -58,7 +66,8 @@ function Desk() {
       tiles={tiles}
       rules={{
         caption: 'ডিলার পয়েন্ট নীতিমালা ও শর্তাবলী',
-        onPress: () => (rules.length ? showRules('ডিলার পয়েন্ট নীতিমালা', {heading: 'নীতিমালা : ', rules}) : toast.warn('নীতিমালা এখন দেখানো যাচ্ছে না।')),
+        onPress: () =>
+          rules.length ? showRules('ডিলার পয়েন্ট নীতিমালা', {heading: 'নীতিমালা : ', rules}) : toast.warn('নীতিমালা এখন দেখানো যাচ্ছে না।'),
       }}
       training="ডিলার পয়েন্ট ট্রেনিং (ভিডিও)">
       <OrderCounts counts={data} retry={failed && !data && !busy ? reload : undefined} />

@@ -12,4 +12,6 @@ const words = {search: 'সার্চ অর্ডার...', invoice: 'Invoic
 const open = ({id}: OrderRow) => openRoute('QelmVendorOrderDetails', {orderid: id});
 
 /** The orders that the dealer point hands out. */
-export const QelmVendorManageOrders = () => <OrderTabs title="অর্ডার ম্যানেজমেন্ট" name="dealerOrders" tabs={tabs} ask={askOrders} onOpen={open} words={words} />;
+export const QelmVendorManageOrders = () => (
+  <OrderTabs title="অর্ডার ম্যানেজমেন্ট" name="dealerOrders" tabs={tabs} ask={askOrders} onOpen={open} words={words} />
+);

@@ -10,11 +10,23 @@ const stock: Pick<VendorList, 'search' | 'picture' | 'state'> = {
   state: ({paused}) => (Number(paused) === 1 ? ['Product Poused', 'waiting'] : undefined),
 };
 
-const products: VendorList = {...stock, name: 'vendorActiveProducts', kept: 'dealerProducts', ask: value => askQelm('vendorActiveProducts', {vendorActiveProducts: value})};
+const products: VendorList = {
+  ...stock,
+  name: 'vendorActiveProducts',
+  kept: 'dealerProducts',
+  ask: value => askQelm('vendorActiveProducts', {vendorActiveProducts: value}),
+};
 
 type Package = {id: number; banner?: string; title: string; description?: string; live_stock?: number | string; paused?: number | string};
 /** Packages name their fields otherwise. */
-const asProduct = ({id, banner, title, description, live_stock, paused}: Package): VendorProduct => ({id, paused, img1: banner, name: title, code: description, stock: live_stock});
+const asProduct = ({id, banner, title, description, live_stock, paused}: Package): VendorProduct => ({
+  id,
+  paused,
+  img1: banner,
+  name: title,
+  code: description,
+  stock: live_stock,
+});
 const packages: VendorList = {
   ...stock,
   name: 'vendorActivePackage',
@@ -26,7 +38,10 @@ const packages: VendorList = {
   },
 };
 
-const tabs = [{title: 'প্রোডাক্ট', draw: () => <VendorProducts list={products} />}, {title: 'প্যাকেজ', draw: () => <VendorProducts list={packages} />}];
+const tabs = [
+  {title: 'প্রোডাক্ট', draw: () => <VendorProducts list={products} />},
+  {title: 'প্যাকেজ', draw: () => <VendorProducts list={packages} />},
+];
 
 /** What the dealer point has to sell. */
 export const QelmVendorManageProduct = () => (

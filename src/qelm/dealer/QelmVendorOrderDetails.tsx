@@ -25,9 +25,16 @@ const dealer: OrderSide = {
   party: 'রিসেলার : ',
   // Nobody chats with themselves.
   partyOf: ({customername, userid}) => ({name: customername, id: Number(userid) === currentUser()?.id ? undefined : userid}),
-  about: ({points, qnty, price}) => [['পয়েন্ট', points], ['পরিমাণ', qnty], ['মূল্য', price]],
+  about: ({points, qnty, price}) => [
+    ['পয়েন্ট', points],
+    ['পরিমাণ', qnty],
+    ['মূল্য', price],
+  ],
   prices: ({purchaseAmount, deliveryCharge = 0, advancePaid}) => [
-    ['সর্বমোট বিক্রয় মূল্য :', purchaseAmount === undefined ? undefined : `${exact(Number(purchaseAmount) - Math.round(Number(deliveryCharge)))} টাকা`],
+    [
+      'সর্বমোট বিক্রয় মূল্য :',
+      purchaseAmount === undefined ? undefined : `${exact(Number(purchaseAmount) - Math.round(Number(deliveryCharge)))} টাকা`,
+    ],
     ['ডেলিভারি চার্জ  :', roundTaka(deliveryCharge)],
     ['অগ্রিম পরিশোধ করা হয়েছে:', roundTaka(advancePaid)],
   ],
@@ -43,7 +50,11 @@ const dealer: OrderSide = {
       button: 'কুরিয়ার তথ্য দিন',
     },
     {
-      at: [1], button: 'গ্রাহক সরাসরি নিয়েছে', color: colors.primary, yes: 'গ্রাহক সরাসরি নিয়েছে', actionType: 'receive_from_vendor',
+      at: [1],
+      button: 'গ্রাহক সরাসরি নিয়েছে',
+      color: colors.primary,
+      yes: 'গ্রাহক সরাসরি নিয়েছে',
+      actionType: 'receive_from_vendor',
       text: 'গ্রাহক অর্ডারের সকল পণ্য আপনার কাছ থেকে বুঝে নিয়েছেন কিনা তা নিশ্চিত করুন। এরপর এটি আর পরিবর্তন করা যাবে না।',
     },
   ],

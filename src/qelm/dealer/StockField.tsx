@@ -64,7 +64,8 @@ export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>)
   const line = (kind: Kind, good: Good) => {
     const isIt = isFor(kind, good);
     const wanted = all.find(isIt);
-    const want = (quantity: string) => onChange(wanted ? all.map(one => (one === wanted ? {...one, quantity} : one)) : [...all, {...good, type: kind, quantity}]);
+    const want = (quantity: string) =>
+      onChange(wanted ? all.map(one => (one === wanted ? {...one, quantity} : one)) : [...all, {...good, type: kind, quantity}]);
     const remove = () => {
       catchStrayTap();
       onChange(all.filter(one => !isIt(one)));
@@ -73,7 +74,14 @@ export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>)
   };
   return (
     <View style={styles.field}>
-      <Buttons row={(['product', 'package'] as const).map(kind => ({caption: lists[kind], color: colors.action, disabled, onPress: () => setOpen(kind)}))} />
+      <Buttons
+        row={(['product', 'package'] as const).map(kind => ({
+          caption: lists[kind],
+          color: colors.action,
+          disabled,
+          onPress: () => setOpen(kind),
+        }))}
+      />
       {all.length ? (
         <View>
           <View style={styles.line}>
@@ -89,7 +97,15 @@ export function StockField({value: all, onChange, disabled}: OwnField<Wanted[]>)
           data={(open && data?.[open]) ?? []}
           keyExtractor={({id}) => String(id)}
           renderItem={({item}) => line(open!, item)}
-          ListEmptyComponent={failed && !busy ? <Message text="তালিকাটি দেখানো যাচ্ছে না।" retry={reload} /> : busy ? <Loader width={300} height={160} /> : <Message text="No Products Available" />}
+          ListEmptyComponent={
+            failed && !busy ? (
+              <Message text="তালিকাটি দেখানো যাচ্ছে না।" retry={reload} />
+            ) : busy ? (
+              <Loader width={300} height={160} />
+            ) : (
+              <Message text="No Products Available" />
+            )
+          }
         />
         <Button caption="OK" onPress={close} />
       </Sheet>

@@ -23,7 +23,16 @@ test('a member applies for a dealer point, whose desk opens once the platform ag
   expect([shown(/যোগাযোগ করা যাচ্ছে না/), asked('saveFromData')]).toEqual([true, []]);
   await press(SUBMIT);
   expect([here(), shown('আবেদন টি সফলভাবে সাবমিট হয়েছে')]).toEqual(['Home', true]);
-  expect(asked('saveFromData')[0].body).toMatchObject({uid: 1001, name: 'Rahim', geoid: '1', unionid: 0, status: 0, description: '', nid: '', geoLocation: '{"latitude":24.895,"longitude":91.8687}'});
+  expect(asked('saveFromData')[0].body).toMatchObject({
+    uid: 1001,
+    name: 'Rahim',
+    geoid: '1',
+    unionid: 0,
+    status: 0,
+    description: '',
+    nid: '',
+    geoLocation: '{"latitude":24.895,"longitude":91.8687}',
+  });
 
   await go('QelmVendorDashboard');
   expect([here(), shown('আপনার ডিলার পয়েন্ট এখনো চালু হয়নি।')]).toEqual(['QelmVendorDashboard', true]);

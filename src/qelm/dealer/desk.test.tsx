@@ -18,7 +18,11 @@ const steps = () => asked('orderAction').map(({body}) => body);
 test('the desk counts the orders, leads to each of their lists, and takes a banner', async () => {
   await openApp('staff', 'QelmVendorDashboard');
   expect([shown('MOHAKHALI DEALER POINT 1'), asked('getdealerstatus').length]).toEqual([true, 1]);
-  for (const [box, tab] of [['পেন্ডিং অর্ডার', 'PendingOrder'], ['বাতিল অর্ডার', 'CanceledOrder'], ['সম্পন্ন  অর্ডার', 'CompleteOrder']] as const) {
+  for (const [box, tab] of [
+    ['পেন্ডিং অর্ডার', 'PendingOrder'],
+    ['বাতিল অর্ডার', 'CanceledOrder'],
+    ['সম্পন্ন  অর্ডার', 'CompleteOrder'],
+  ] as const) {
     await press(box);
     expect([here(), asked(`qelmapi/${tab}`).length]).toEqual(['QelmVendorManageOrders', 1]);
     await go('QelmVendorDashboard');
@@ -64,7 +68,10 @@ test('what was handed over is in the finished orders of both sides; the member r
   fireEvent.changeText(screen.getAllByLabelText('এই রিভিউ রিপ্লে দিন')[0], 'আবার আসবেন & ধন্যবাদ');
   fireEvent.press(screen.getAllByText('রিপ্লে')[0]);
   await settle();
-  expect([sandbox.state.qelmOrders.find(order => order.id === id)!.review!.reply, shown('আবার আসবেন & ধন্যবাদ')]).toEqual(['আবার আসবেন & ধন্যবাদ', true]);
+  expect([sandbox.state.qelmOrders.find(order => order.id === id)!.review!.reply, shown('আবার আসবেন & ধন্যবাদ')]).toEqual([
+    'আবার আসবেন & ধন্যবাদ',
+    true,
+  ]);
 });
 
 test('a parcel goes out with its slip, and what was typed of it stays after a refusal', async () => {
@@ -80,7 +87,11 @@ test('a parcel goes out with its slip, and what was typed of it stays after a re
   await press('সাবমিট');
   expect(steps()).toEqual([]);
   await press('কুরিয়ার তথ্য দিন', 'সাবমিট');
-  expect([order.status, here(), order.courierinfo]).toEqual([8, 'QelmVendorManageOrders', {name: 'Demo Courier', deliverydate: '12-07', link: null, image: expect.stringMatching(/^pimage1/)}]);
+  expect([order.status, here(), order.courierinfo]).toEqual([
+    8,
+    'QelmVendorManageOrders',
+    {name: 'Demo Courier', deliverydate: '12-07', link: null, image: expect.stringMatching(/^pimage1/)},
+  ]);
   await go('QelmVendorOrderDetails', {orderid: order.id});
   expect([shown('Demo Courier'), shown('কুরিয়ার তথ্য দিন')]).toEqual([true, false]);
 });
@@ -116,7 +127,9 @@ test('stock that is asked for comes, is confirmed once, and can then be bought b
   await press('কোটেশন সাবমিট করুন');
   const [{body}] = asked('quotationrequest');
   expect([here(), body.note, body.address, JSON.parse(body.cartitem)]).toEqual([
-    'QelmVendorDashboard', 'দ্রুত পাঠান', 'House 12',
+    'QelmVendorDashboard',
+    'দ্রুত পাঠান',
+    'House 12',
     [
       {id: 0, name: 'Black Seed Honey', pid: 1, quantity: '12', type: 'product', unique: 'QP-101'},
       {id: 1, name: 'Green Tea', pid: 2, quantity: '5', type: 'product', unique: 'QP-102'},

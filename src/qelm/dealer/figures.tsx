@@ -25,7 +25,9 @@ async function askSales() {
 }
 
 /** What the dealer point has sold. */
-export const QelmVendorEarningDashboard = () => <SalesSummary words={salesWords} load={useLoad(['dealer', useUser()!.id, 'sales'], askSales)} />;
+export const QelmVendorEarningDashboard = () => (
+  <SalesSummary words={salesWords} load={useLoad(['dealer', useUser()!.id, 'sales'], askSales)} />
+);
 
 /** What the dealer point has earned by that. */
 export const QelmVendorHistory = historyScreen('ট্রান্সেকশন হিস্ট্রি', 'getearnings');

@@ -12,8 +12,14 @@ import {askQelm} from '../requests';
 type Amount = number | string;
 
 /** What a dealer point has asked for, with the prices that the company has named since. */
-export type PurchaseRequest = {id: number; invoice: string; date: string; status: Amount; statustext: string; /** Its lines, as JSON. */ cart: string} &
-  Partial<Record<'totalqnty' | 'totalprice' | 'totalsum', Amount>>;
+export type PurchaseRequest = {
+  id: number;
+  invoice: string;
+  date: string;
+  status: Amount;
+  statustext: string;
+  /** Its lines, as JSON. */ cart: string;
+} & Partial<Record<'totalqnty' | 'totalprice' | 'totalsum', Amount>>;
 type Line = {name: string; quantity: Amount; price?: Amount; tprice?: Amount};
 
 /** The goods are on their way, or have come. */
@@ -28,7 +34,11 @@ function linesOf({cart}: PurchaseRequest) {
 const Cells = ({of: [name, ...figures], strong}: {of: readonly (Amount | undefined)[]; strong?: boolean}) => (
   <View style={styles.line}>
     <Text style={[styles.name, strong && styles.strong]}>{name}</Text>
-    {figures.map((figure, place) => <Text key={place} style={[styles.figure, strong && styles.strong]}>{figure ?? '–'}</Text>)}
+    {figures.map((figure, place) => (
+      <Text key={place} style={[styles.figure, strong && styles.strong]}>
+        {figure ?? '–'}
+      </Text>
+    ))}
   </View>
 );
 
@@ -36,10 +46,18 @@ function Details({request}: {request: PurchaseRequest}) {
   const {invoice, date, statustext, totalqnty, totalprice, totalsum} = request;
   return (
     <>
-      <DetailRows rows={[['ইনভয়েস', invoice], ['তারিখ', date], ['স্টেটাস', statustext]]} />
+      <DetailRows
+        rows={[
+          ['ইনভয়েস', invoice],
+          ['তারিখ', date],
+          ['স্টেটাস', statustext],
+        ]}
+      />
       <View>
         <Cells strong of={['প্রোডাক্ট', 'পরিমাণ', 'দর', 'মূল্য']} />
-        {linesOf(request).map(({name, quantity, price, tprice}, place) => <Cells key={place} of={[name, `${quantity} Pcs`, price, tprice]} />)}
+        {linesOf(request).map(({name, quantity, price, tprice}, place) => (
+          <Cells key={place} of={[name, `${quantity} Pcs`, price, tprice]} />
+        ))}
         <Cells strong of={['Total', totalqnty, totalprice, totalsum]} />
       </View>
     </>
@@ -68,7 +86,13 @@ export async function receive(request: PurchaseRequest, renew: () => unknown) {
 }
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', gap: space.s, paddingVertical: space.s, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border},
+  line: {
+    flexDirection: 'row',
+    gap: space.s,
+    paddingVertical: space.s,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.border,
+  },
   name: {...type.body, flex: 2},
   figure: {...type.body, flex: 1, textAlign: 'right'},
   strong: {fontWeight: 'bold'},

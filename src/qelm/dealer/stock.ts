@@ -14,7 +14,10 @@ export async function askCatalogue(): Promise<Record<Kind, Good[]>> {
 /** One of the goods that a dealer point wants; how many as it was typed. */
 export type Wanted = Good & {type: Kind; quantity: string};
 /** There's one entry for each of the goods. */
-export const isFor = (type: Kind, {id}: Good) => (wanted: Wanted) => wanted.type === type && wanted.id === id;
+export const isFor =
+  (type: Kind, {id}: Good) =>
+  (wanted: Wanted) =>
+    wanted.type === type && wanted.id === id;
 export const isWhole = ({quantity}: Wanted) => /^[1-9]\d*$/.test(quantity);
 
 export const sentAs = (wanted: readonly Wanted[]) =>

@@ -7,6 +7,7 @@ import {type} from '../../core/ui/tokens';
 type Step = {prompt?: string; field: FormField<{text: string}>};
 
 /** What is answered in words; between the second and the third the category is chosen. */
+// prettier-ignore
 export const steps: Record<'name' | 'mobile' | 'problem', Step> = {
   name: {prompt: 'আপনার নাম লিখুন', field: {name: 'text', label: 'আপনার নাম', rule: text => !!text, hint: 'আপনার নাম প্রদান করুন'}},
   mobile: {

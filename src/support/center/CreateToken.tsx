@@ -78,7 +78,9 @@ export function CreateToken() {
   };
   return (
     <Page title="কিভো সাপোর্ট সেন্টার">
-      {lines.map(said => <Bubble key={said.at + said.text} {...said} />)}
+      {lines.map(said => (
+        <Bubble key={said.at + said.text} {...said} />
+      ))}
       {choosing ? (
         ready ? (
           <Questions {...ready} category={category} choose={choose} unchoose={unchoose} goOn={() => setDirect(true)} />

@@ -24,7 +24,9 @@ export function Questions({categories, questions, category, choose, unchoose, go
     return (
       <>
         <Text style={type.title}>আপনার সমস্যা বা জিজ্ঞাসা টি কোন বিষয়ে তা নির্বাচন করুন</Text>
-        {categories.map(one => <MenuRow key={one.id} title={one.problem_type} onPress={() => choose(one)} />)}
+        {categories.map(one => (
+          <MenuRow key={one.id} title={one.problem_type} onPress={() => choose(one)} />
+        ))}
       </>
     );
   }
@@ -38,10 +40,16 @@ export function Questions({categories, questions, category, choose, unchoose, go
       <ScrollView horizontal style={styles.row} contentContainerStyle={styles.questions}>
         {questions
           .filter(({problem_id}) => String(problem_id) === String(category.id))
-          .map(({question, answare}) => <MenuRow key={question} icon="help-circle-outline" title={question} onPress={() => setAnswer(answare)} />)}
+          .map(({question, answare}) => (
+            <MenuRow key={question} icon="help-circle-outline" title={question} onPress={() => setAnswer(answare)} />
+          ))}
       </ScrollView>
       <Card>
-        {answer ? <Text selectable style={type.body}>{answer}</Text> : null}
+        {answer ? (
+          <Text selectable style={type.body}>
+            {answer}
+          </Text>
+        ) : null}
         <Button small caption="পূর্ববর্তী ধাপে ফিরে যান" onPress={back} />
       </Card>
       <MenuRow icon="headset-outline" title="সরাসরি কাস্টমার কেয়ার প্রতিনিধির সাথে কথা বলতে এখানে ক্লিক করুন" onPress={goOn} />

@@ -12,9 +12,13 @@ import {StaffOnly} from './StaffOnly';
 type Params = {room: Pick<SupportRoom, 'id' | 'reciver'>};
 
 /** A room that the staff read without taking part. One in progress can be left to another supporter. */
-export const SupportChatHistory = ({room}: Params) => <StaffOnly>{me => <Found key={String(room.id)} room={room} me={me} leaves />}</StaffOnly>;
+export const SupportChatHistory = ({room}: Params) => (
+  <StaffOnly>{me => <Found key={String(room.id)} room={room} me={me} leaves />}</StaffOnly>
+);
 /** The same from a review. */
-export const SupportReviewChatHistory = ({room}: Params) => <StaffOnly>{me => <Found key={String(room.id)} room={room} me={me} />}</StaffOnly>;
+export const SupportReviewChatHistory = ({room}: Params) => (
+  <StaffOnly>{me => <Found key={String(room.id)} room={room} me={me} />}</StaffOnly>
+);
 
 type Props = Params & {me: SupportUser; leaves?: boolean};
 
@@ -26,7 +30,10 @@ function Found({room: {id, reciver}, me, leaves}: Props) {
 }
 
 function Messages({room, me, leaves}: Talk & Pick<Props, 'leaves'>) {
-  const list = usePagedList<Said>({key: messagesKey(room.id), page: async last => (await askMessages(room.id, last)).map(row => said(row, {me, room}))});
+  const list = usePagedList<Said>({
+    key: messagesKey(room.id),
+    page: async last => (await askMessages(room.id, last)).map(row => said(row, {me, room})),
+  });
   useReturn(list.renew);
   return (
     <RoomPage options={leaves && stands(room, PROCESSING) ? [handOver(room, me)] : []} renew={list.reload}>

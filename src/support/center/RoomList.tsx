@@ -44,7 +44,10 @@ type Props = {
 
 /** Rooms of the support center in one status. */
 export function RoomList({kind: {status, empty, page, tap: usual}, me, supporter = me.id, tap = usual, searched = true, end}: Props) {
-  const list = usePagedList<SupportRoom>({key: roomsKey(status, page ? 'all' : supporter), page: page ?? (last => roomsOf(supporter, status, last))});
+  const list = usePagedList<SupportRoom>({
+    key: roomsKey(status, page ? 'all' : supporter),
+    page: page ?? (last => roomsOf(supporter, status, last)),
+  });
   const {found, box} = useNameSearch(list, ({name}) => name);
   useReturn(() => {
     box.onChange('');
@@ -53,7 +56,11 @@ export function RoomList({kind: {status, empty, page, tap: usual}, me, supporter
   const row = useCallback((room: SupportRoom) => <Row room={room} me={me} onPress={() => tap(room, me)} />, [me, tap]);
   return (
     <View style={styles.list}>
-      {searched ? <View style={styles.search}><Field {...box} end={end} /></View> : null}
+      {searched ? (
+        <View style={styles.search}>
+          <Field {...box} end={end} />
+        </View>
+      ) : null}
       <PagedList list={found} row={row} empty={empty} />
     </View>
   );

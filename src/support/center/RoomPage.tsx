@@ -32,7 +32,13 @@ export const RoomPage = ({options = [], renew, children}: Props) => (
 /** The same until the room is known; `none` says that there's none to show. */
 export const NoRoom = ({none, failed, reload}: {none: boolean; failed: boolean; reload: () => unknown}) => (
   <RoomPage>
-    {none ? <Message text="এই চ্যাটটি আপনার জন্য নয়, অথবা এটি আর নেই।" /> : failed ? <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} /> : <Loader width={330} height={60} />}
+    {none ? (
+      <Message text="এই চ্যাটটি আপনার জন্য নয়, অথবা এটি আর নেই।" />
+    ) : failed ? (
+      <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} />
+    ) : (
+      <Loader width={330} height={60} />
+    )}
   </RoomPage>
 );
 

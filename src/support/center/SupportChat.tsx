@@ -23,11 +23,19 @@ export function SupportChat({room: {id}}: {room: Pick<SupportRoom, 'id'>}) {
 function Open({me, room, reload}: Talk & {reload: () => unknown}) {
   const list = useMessages({me, room}, reload);
   const open = canWrite({me, room});
-  const close: Offered = {icon: 'close-circle-outline', title: 'Close Chat', text: 'You can closed chat and take new support.', run: () => takePlainStep('close', room)};
+  const close: Offered = {
+    icon: 'close-circle-outline',
+    title: 'Close Chat',
+    text: 'You can closed chat and take new support.',
+    run: () => takePlainStep('close', room),
+  };
   const options = open ? [close, ...(isSupporter(me) ? [handOver(room, me)] : [])] : [];
   return (
     <RoomPage options={options} renew={list.reload}>
-      <Conversation list={list} writing={{outbox: supportOutbox, room: String(room.id), to: undefined, placeholder: 'বিস্তারিত এখানে লিখুন', closed: !open}} />
+      <Conversation
+        list={list}
+        writing={{outbox: supportOutbox, room: String(room.id), to: undefined, placeholder: 'বিস্তারিত এখানে লিখুন', closed: !open}}
+      />
       {isSupporter(me) ? null : <WayOn me={me} room={room} />}
     </RoomPage>
   );

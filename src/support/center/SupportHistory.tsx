@@ -24,7 +24,14 @@ function History({type, me}: Params & {me: SupportUser}) {
           <SupporterChoice value={supporter} onChange={setSupporter} />
         </View>
       ) : null}
-      <RoomList key={supporter} kind={running ? kinds.processing : kinds.complete} me={me} supporter={supporter} tap={readRoom} searched={free} />
+      <RoomList
+        key={supporter}
+        kind={running ? kinds.processing : kinds.complete}
+        me={me}
+        supporter={supporter}
+        tap={readRoom}
+        searched={free}
+      />
     </Page>
   );
 }

@@ -14,7 +14,12 @@ import {useWish, WishFields} from './wishes';
 const filters = [0, 1, 2, 3, 4, 5].map(stars => ({value: stars, label: stars ? `${stars} ★` : 'সকল'}));
 
 const row = ({id, name, date, rating, comments, reciver}: Review) => (
-  <ItemRow name={name} lines={[dayAndTime(momentOf(date).getTime())[0], comments]} end={<Stars stars={rating} />} onPress={() => openRoute('SupportReviewChatHistory', {room: {id, reciver}})} />
+  <ItemRow
+    name={name}
+    lines={[dayAndTime(momentOf(date).getTime())[0], comments]}
+    end={<Stars stars={rating} />}
+    onPress={() => openRoute('SupportReviewChatHistory', {room: {id, reciver}})}
+  />
 );
 
 /** What customers thought of the support that they got. */

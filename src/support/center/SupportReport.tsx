@@ -14,7 +14,13 @@ import {askReport, SUPPORT} from './requests';
 import {useWish, WishFields} from './wishes';
 
 /** The first figures by their place; behind them come those for one to five stars. */
-const standings: [string, Tone][] = [['Pending', 'waiting'], ['Success', 'done'], ['Processing', 'settled'], ['Reject', 'refused'], ['Pre-complete', 'neutral']];
+const standings: [string, Tone][] = [
+  ['Pending', 'waiting'],
+  ['Success', 'done'],
+  ['Processing', 'settled'],
+  ['Reject', 'refused'],
+  ['Pre-complete', 'neutral'],
+];
 
 /** How many rooms are how far, and how many stars they got. */
 export function SupportReport({me}: {me: SupportUser}) {

@@ -8,7 +8,10 @@ import {goBack} from '../../core/routes/openRoute';
 import {isoDay} from '../../core/ui/days';
 import {settings} from '../../settings';
 
-jest.mock('../../core/device/addFile', () => ({addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) => form.append(field, new Blob(['picture'], {type}), name)}));
+jest.mock('../../core/device/addFile', () => ({
+  addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) =>
+    form.append(field, new Blob(['picture'], {type}), name),
+}));
 jest.mock('../../core/ui/choosePhoto', () => ({choosePhoto: async () => ({uri: 'file:///a.jpg', name: '7_chat.jpg', type: 'image/jpeg'})}));
 
 beforeEach(() => void jest.useFakeTimers());
@@ -20,7 +23,8 @@ const enter = async () => {
   await settle();
 };
 
-const ROOM = 30, SUPPORTER = 4;
+const ROOM = 30,
+  SUPPORTER = 4;
 const room = (id = ROOM) => sandbox.state.supportRooms.find(one => one.id === id)!;
 const said = (id = ROOM) => sandbox.state.supportMessages.filter(({room_id}) => room_id === id).map(({text}) => text);
 const box = () => screen.queryByLabelText('বিস্তারিত এখানে লিখুন');
@@ -40,7 +44,8 @@ const take = async (id: number, reciver = SUPPORTER) => {
   await tellFromElsewhere('eventRoom', {id});
   return status;
 };
-const answer = (text: string, id = ROOM, sender = room(id).reciver) => tellFromElsewhere('newMessage', {room_id: id, sender, text, image: ''});
+const answer = (text: string, id = ROOM, sender = room(id).reciver) =>
+  tellFromElsewhere('newMessage', {room_id: id, sender, text, image: ''});
 
 /** Loses the next answer to what carries this event. */
 function loseAnswerTo(event: string) {
@@ -87,8 +92,13 @@ describe('who needs help', () => {
     await press('সাবমিট');
     await turn();
     expect([here(), shown(PROBLEM), shown(/দয়া করে অপেক্ষা করুন/), box()]).toEqual(['SupportChat', true, true, null]);
-    const {problemType, messages} = asked('support/events').flatMap(({body}) => body.sends).find(([event]) => event === 'createRoom')[1];
-    expect([problemType, messages.map(({text}: {text: string}) => text).slice(1)]).toEqual([1, ['Guest', '01812345678', 'একাউন্ট ও লগইন', PROBLEM]]);
+    const {problemType, messages} = asked('support/events')
+      .flatMap(({body}) => body.sends)
+      .find(([event]) => event === 'createRoom')[1];
+    expect([problemType, messages.map(({text}: {text: string}) => text).slice(1)]).toEqual([
+      1,
+      ['Guest', '01812345678', 'একাউন্ট ও লগইন', PROBLEM],
+    ]);
 
     // The supporter's phone may lose the answer, and then tells nobody: the greeting has to do.
     await elsewhere('api/assignTo', {...sandbox.state.supportRooms.at(-1), reciver: SUPPORTER, priority: 'Low', text: 'আমি দেখছি'});
@@ -232,7 +242,10 @@ describe('a conversation', () => {
     await write('ইসলামী ব্যাংক');
     await turn();
     await turn();
-    expect([marks(), sandbox.state.pushes.map(({title, body}) => [title, body])]).toEqual([2, [['Demo Associate support chat to you', 'ইসলামী ব্যাংক']]]);
+    expect([marks(), sandbox.state.pushes.map(({title, body}) => [title, body])]).toEqual([
+      2,
+      [['Demo Associate support chat to you', 'ইসলামী ব্যাংক']],
+    ]);
     expect(sandbox.state.pushes[0].data).toMatchObject({url: 'SupportChat', room: {id: ROOM}, user: {id: 3}});
 
     await write('শেষ চার সংখ্যা 4471');
@@ -257,7 +270,11 @@ describe('a conversation', () => {
     await press(/^Image upload faild/);
     await turn();
     const {text, image} = sandbox.state.supportMessages.at(-1)!;
-    expect([text, image, Object.keys(sandbox.state.files)]).toEqual(['Attachment', `${settings.support}/api/downloadFile/7_chat.jpg`, ['support/7_chat.jpg']]);
+    expect([text, image, Object.keys(sandbox.state.files)]).toEqual([
+      'Attachment',
+      `${settings.support}/api/downloadFile/7_chat.jpg`,
+      ['support/7_chat.jpg'],
+    ]);
   });
 
   test('goes on with whoever holds it by then', async () => {
@@ -278,7 +295,9 @@ describe('a conversation', () => {
     await turn();
     await write('এখনো টাকা পাইনি');
     await turn();
-    const sent = asked('support/events').flatMap(({body}) => body.sends).find(([event]) => event === 'newMessage')[1];
+    const sent = asked('support/events')
+      .flatMap(({body}) => body.sends)
+      .find(([event]) => event === 'newMessage')[1];
     expect([sent.reciver, said().at(-1)]).toEqual([SUPPORTER, 'এখনো টাকা পাইনি']);
   });
 
@@ -356,7 +375,10 @@ describe('the staff', () => {
     await press('Supporters', 'All Suppoters', 'Demo Associate');
     await press('মেনু', 'Assign Task to Others', 'Supporters', /^Demo Staff/, 'Assign Task to Others');
     await turn();
-    expect([here(), room()]).toMatchObject(['SupportDashboard', {reciver: 3, status: 2, name: 'Demo Associate', text: expect.stringContaining('আমি Demo Staff যুক্ত')}]);
+    expect([here(), room()]).toMatchObject([
+      'SupportDashboard',
+      {reciver: 3, status: 2, name: 'Demo Associate', text: expect.stringContaining('আমি Demo Staff যুক্ত')},
+    ]);
   });
 
   test('read what was said since they last looked, and leave no room to others that has been closed', async () => {

@@ -15,7 +15,13 @@ const CENTER = 'KIVO';
 
 /** A line as the server keeps it; `more` is who says it to whom. */
 const kept = ({text, at, own}: Line, more: object, unread = false) => ({
-  createdAt: new Date(at).toUTCString(), sender: own ? 0 : 1, reciver: own ? 1 : 0, text, isRead: unread ? 0 : 1, count: unread ? 1 : 0, ...more,
+  createdAt: new Date(at).toUTCString(),
+  sender: own ? 0 : 1,
+  reciver: own ? 1 : 0,
+  text,
+  isRead: unread ? 0 : 1,
+  count: unread ? 1 : 0,
+  ...more,
 });
 
 /** The room's key: eight signs of 0-9 and a-z that nobody can guess. */

@@ -23,9 +23,16 @@ async function notify({me, room: {id}}: Talk, {reciver}: SupportMessage, text: s
   // Whoever has answered has read, too: the server only tells whether the room's last message is read, whoever wrote it.
   if (!reader?.room || !same(reader.room.sid ?? me.id, me.id)) return;
   // What was said in the room would make the notice too long.
-  const {room: {token, name, sender, reciver: holder, status}, ...user} = {...reader, room: reader.room};
+  const {
+    room: {token, name, sender, reciver: holder, status},
+    ...user
+  } = {...reader, room: reader.room};
   sendPush([await getExpoTokenByNumber(user.mobile)], `${me.name} support chat to you`, text, {
-    room: {id, token, name, sender, reciver: holder, status}, user, url: 'SupportChat', tag: 'SupportChat', isBell: true,
+    room: {id, token, name, sender, reciver: holder, status},
+    user,
+    url: 'SupportChat',
+    tag: 'SupportChat',
+    isBell: true,
   });
 }
 
@@ -50,15 +57,33 @@ export const supportOutbox = makeOutbox<undefined>('support', {
       const reciver = same(me.id, room.sender) ? room.reciver : room.sender;
       const askName = () => supportServer.get<string>(`/api/username/${reciver}`);
       const reciverName = await otherwise('', loadOnce(['support name', reciver], askName));
-      const record = {room_id: room.id, token: room.token, createdAt: keptTime(new Date()), sender: me.id, senderName: me.name, reciver, reciverName, text, image, isRead: 0, count: 1};
-      message = await exchange<SupportMessage>([['joinroom', room.token], ['newMessage', record]], {
-        roomMessage: find,
-        chaterror(why: string) {
-          // The room may have been closed or handed on meanwhile.
-          void queryClient.invalidateQueries({queryKey: talkKey(id)});
-          throw new Refusal(why);
+      const record = {
+        room_id: room.id,
+        token: room.token,
+        createdAt: keptTime(new Date()),
+        sender: me.id,
+        senderName: me.name,
+        reciver,
+        reciverName,
+        text,
+        image,
+        isRead: 0,
+        count: 1,
+      };
+      message = await exchange<SupportMessage>(
+        [
+          ['joinroom', room.token],
+          ['newMessage', record],
+        ],
+        {
+          roomMessage: find,
+          chaterror(why: string) {
+            // The room may have been closed or handed on meanwhile.
+            void queryClient.invalidateQueries({queryKey: talkKey(id)});
+            throw new Refusal(why);
+          },
         },
-      });
+      );
     }
     const arrived = message;
     addRow<Said>(messagesKey(id), said(arrived, talk!));

@@ -13,7 +13,11 @@ export const renewSupport = () => queryClient.invalidateQueries({queryKey: [SUPP
 export const roomsKey = (status: number, ...whose: unknown[]) => [SUPPORT, 'rooms', status, ...whose];
 export const renewRooms = (status: number) => queryClient.invalidateQueries({queryKey: roomsKey(status)});
 
-export const PENDING = 0, COMPLETE = 1, PROCESSING = 2, REJECTED = 4, CLOSING = 5;
+export const PENDING = 0,
+  COMPLETE = 1,
+  PROCESSING = 2,
+  REJECTED = 4,
+  CLOSING = 5;
 export const stands = ({status}: SupportRoom, at: number) => Number(status) === at;
 
 type Id = number | string;
@@ -35,7 +39,8 @@ export const roomsOf = (supporter: Id, status: number, last?: SupportRoom) =>
 /** Of whom and of which days the reviews and the report are. */
 export type Wish = {supporter: Id; from: string; to: string};
 export type Review = {id: Id; name: string; date: string; rating: number | string; comments: string; reciver: Id};
-export const askReviews = (stars: number, {supporter, from, to}: Wish, last?: Review) => list<Review>(`/api/review/${last?.id ?? 0}/${supporter}/${stars}/${from}/${to}`);
+export const askReviews = (stars: number, {supporter, from, to}: Wish, last?: Review) =>
+  list<Review>(`/api/review/${last?.id ?? 0}/${supporter}/${stars}/${from}/${to}`);
 export const askReport = ({supporter, from, to}: Wish) => list<number>(`/api/report/${supporter}/${from}/${to}`);
 
 export type Category = {id: Id; problem_type: string};
@@ -69,7 +74,16 @@ export async function askTalk(id: Id): Promise<Talk | null> {
 export const takesPart = ({me, room}: Talk) => [room.sender, room.reciver].some(id => same(id, me.id));
 export const canWrite = (talk: Talk) => stands(talk.room, PROCESSING) && takesPart(talk);
 
-export type SupportMessage = {id: Id; room_id: Id; sender: Id; senderName?: string; reciver: Id; text: string; image?: string | null; create_at: string};
+export type SupportMessage = {
+  id: Id;
+  room_id: Id;
+  sender: Id;
+  senderName?: string;
+  reciver: Id;
+  text: string;
+  image?: string | null;
+  create_at: string;
+};
 
 export const pictureAddress = (name: string) => `${settings.support}/api/downloadFile/${name}`;
 

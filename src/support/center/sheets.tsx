@@ -32,7 +32,9 @@ export const showPending = once(async (room: SupportRoom, me: SupportUser) => {
   const step = await present<(typeof choices)[number][0] | null>(close => (
     <Sheet open centred title={room.name} onClose={() => close(null)}>
       <ScrollView style={styles.text}>
-        <LongText selectable style={type.body}>{room.problem_text}</LongText>
+        <LongText selectable style={type.body}>
+          {room.problem_text}
+        </LongText>
       </ScrollView>
       <Buttons row={choices.map(([name, caption, color]) => ({caption, color, onPress: () => close(name)}))} />
     </Sheet>

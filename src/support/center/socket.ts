@@ -28,7 +28,11 @@ const hear: Hear = (event, ...values) => {
 let socket: Promise<SupportSocket> | undefined;
 /** The library for it is loaded when it's first needed. */
 const theSocket = () =>
-  (socket ??= (settings.supportStandIn ? import('./socketStandIn').then(({standIn}) => standIn(hear)) : import('./socketHosted').then(({hosted}) => hosted(hear))).catch(failure => {
+  (socket ??= (
+    settings.supportStandIn
+      ? import('./socketStandIn').then(({standIn}) => standIn(hear))
+      : import('./socketHosted').then(({hosted}) => hosted(hear))
+  ).catch(failure => {
     socket = undefined;
     throw failure;
   }));

@@ -13,17 +13,42 @@ type Field = FormField<Values>;
 
 const needed = (hint: string) => ({hint, rule: (value: unknown) => !!value});
 const priority: Field = {
-  name: 'priority', label: 'সেট প্রায়োরিটি', kind: 'choice', options: ['Low', 'Medium', 'High'].map(value => ({value, label: value})), ...needed('Please set priority first!'),
+  name: 'priority',
+  label: 'সেট প্রায়োরিটি',
+  kind: 'choice',
+  options: ['Low', 'Medium', 'High'].map(value => ({value, label: value})),
+  ...needed('Please set priority first!'),
 };
 const supporter = (people: readonly SupportUser[]): Field => ({
-  name: 'supporter', label: 'Supporters', kind: 'choice', options: people.map(({id, name, problemType}) => ({value: id, label: [name, problemType].filter(Boolean).join(' · ')})),
+  name: 'supporter',
+  label: 'Supporters',
+  kind: 'choice',
+  options: people.map(({id, name, problemType}) => ({value: id, label: [name, problemType].filter(Boolean).join(' · ')})),
   required: 'সাপোর্টার নির্বাচন করুন',
 });
-const reason: Field = {name: 'reason', label: 'বাতিলের কারণ', kind: 'long', placeholder: 'বিস্তারিত এখানে লিখুন', quietLabel: true, ...needed('বিস্তারিত লিখুন...')};
-const stars: Field = {
-  name: 'review', label: 'সাপোর্ট টি পেয়ে আপনি কতটুকু সন্তুষ্ট? কত স্টার দিতে চান?', kind: 'own', draw: field => <StarField {...field} />, ...needed('কত স্টার দিতে চান তা নির্বাচন করুন'),
+const reason: Field = {
+  name: 'reason',
+  label: 'বাতিলের কারণ',
+  kind: 'long',
+  placeholder: 'বিস্তারিত এখানে লিখুন',
+  quietLabel: true,
+  ...needed('বিস্তারিত লিখুন...'),
 };
-const comments: Field = {name: 'comments', label: 'মতামত', kind: 'long', placeholder: 'সাপোর্ট টি সম্পর্কে আপনার মতামত বিস্তারিত লিখুন  ', quietLabel: true, ...needed('দয়া করে আপনার মন্তব্য লিখুন')};
+const stars: Field = {
+  name: 'review',
+  label: 'সাপোর্ট টি পেয়ে আপনি কতটুকু সন্তুষ্ট? কত স্টার দিতে চান?',
+  kind: 'own',
+  draw: field => <StarField {...field} />,
+  ...needed('কত স্টার দিতে চান তা নির্বাচন করুন'),
+};
+const comments: Field = {
+  name: 'comments',
+  label: 'মতামত',
+  kind: 'long',
+  placeholder: 'সাপোর্ট টি সম্পর্কে আপনার মতামত বিস্তারিত লিখুন  ',
+  quietLabel: true,
+  ...needed('দয়া করে আপনার মন্তব্য লিখুন'),
+};
 
 const greeting = ({id, name}: SupportUser) => ({
   reciver: id,
@@ -45,21 +70,47 @@ type Step = {
 
 /** What is asked before a room goes on. */
 const steps = {
-  accept: {path: 'assignTo', next: PROCESSING, title: 'Task Accept', yes: 'Accept', fields: () => [priority], change: ({priority}, who) => ({...greeting(who), name: who.name, priority})},
+  accept: {
+    path: 'assignTo',
+    next: PROCESSING,
+    title: 'Task Accept',
+    yes: 'Accept',
+    fields: () => [priority],
+    change: ({priority}, who) => ({...greeting(who), name: who.name, priority}),
+  },
   forward: {
-    path: 'assignTo', next: PROCESSING, title: 'Supporters', yes: 'ফরওয়ার্ড', fields: people => [priority, supporter(people)], change: ({priority}, who) => ({...greeting(who), name: who.name, priority}),
+    path: 'assignTo',
+    next: PROCESSING,
+    title: 'Supporters',
+    yes: 'ফরওয়ার্ড',
+    fields: people => [priority, supporter(people)],
+    change: ({priority}, who) => ({...greeting(who), name: who.name, priority}),
   },
   handOver: {
-    path: 'assignToOthers', next: PROCESSING, title: 'Supporters', yes: 'Assign Task to Others', fields: people => [priority, supporter(people)], change: ({priority}, who) => ({...greeting(who), priority}),
+    path: 'assignToOthers',
+    next: PROCESSING,
+    title: 'Supporters',
+    yes: 'Assign Task to Others',
+    fields: people => [priority, supporter(people)],
+    change: ({priority}, who) => ({...greeting(who), priority}),
   },
   reject: {
-    path: 'reject', next: REJECTED, title: 'বাতিলের কারণ', yes: 'বাতিল করুন', fields: () => [reason],
+    path: 'reject',
+    next: REJECTED,
+    title: 'বাতিলের কারণ',
+    yes: 'বাতিল করুন',
+    fields: () => [reason],
     change({reason}, {id}) {
       const now = keptTime(new Date());
       return {reciver: id, message_at: now, reject_date: now, reject_comments: reason, text: reason};
     },
   },
-  review: {path: 'closed', yes: 'সাবমিট করুন', fields: () => [stars, comments], change: ({review, comments}) => ({review, comments, review_date: keptTime(new Date())})},
+  review: {
+    path: 'closed',
+    yes: 'সাবমিট করুন',
+    fields: () => [stars, comments],
+    change: ({review, comments}) => ({review, comments, review_date: keptTime(new Date())}),
+  },
 } satisfies Record<string, Step>;
 
 /** Sends a copy of the room with what changes: the one that is shown follows the server. */

@@ -13,7 +13,14 @@ import {isSupervisor} from './StaffOnly';
 /** Lets a supervisor choose whose work it's about; 0 stands for all. */
 export function SupporterChoice({value, onChange}: {value: number | string; onChange: (supporter: number | string) => void}) {
   const {data = []} = useLoad(['supporters'], askSupporters, {once: true});
-  return <Choice label="Supporters" value={value} onChange={onChange} options={[{value: 0, label: 'All Suppoters'}, ...data.map(({id, name}) => ({value: id, label: name}))]} />;
+  return (
+    <Choice
+      label="Supporters"
+      value={value}
+      onChange={onChange}
+      options={[{value: 0, label: 'All Suppoters'}, ...data.map(({id, name}) => ({value: id, label: name}))]}
+    />
+  );
 }
 
 /** What reviews and figures are asked for: `asked` follows what is entered, the last day only with the next change or the button. */

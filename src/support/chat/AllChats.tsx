@@ -14,12 +14,19 @@ type AnyRoom = ReturnType<typeof lastWord> & {id: string; user: {name?: string; 
 
 async function askAllRooms(last?: AnyRoom): Promise<AnyRoom[]> {
   const {email: reader} = await enterChat();
-  const rooms = await (await chatDatabase()).find('rooms', {orderBy: ['lastMessage.createdAt', 'desc'], after: last && new Date(last.at), limit: PAGE});
+  const rooms = await (
+    await chatDatabase()
+  ).find('rooms', {orderBy: ['lastMessage.createdAt', 'desc'], after: last && new Date(last.at), limit: PAGE});
   return readEach(rooms, ({id, lastMessage}) => ({id, user: lastMessage.user ?? {}, ...lastWord(lastMessage, reader)}));
 }
 
 const row = ({id, user, ...last}: AnyRoom) => (
-  <RoomRow {...last} name={user.name ?? ''} face={pictureAt('profile', user.avatar)} onPress={() => openRoute('chatShow', {user: {email: user.email}, room: {id}})} />
+  <RoomRow
+    {...last}
+    name={user.name ?? ''}
+    face={pictureAt('profile', user.avatar)}
+    onPress={() => openRoute('chatShow', {user: {email: user.email}, room: {id}})}
+  />
 );
 
 /** What all members write to each other, for the staff. */

@@ -14,13 +14,21 @@ import {PartnerPage} from './PartnerPage';
 
 /** A member's conversation with another one. */
 export function Chat({user, room}: ChatParams) {
-  const {data: meeting, failed, reload} = useLoad(['chatMeeting', useUser()?.id, user.email, user.wrote, room?.id], () => meet({user, room}), {once: true});
+  const {
+    data: meeting,
+    failed,
+    reload,
+  } = useLoad(['chatMeeting', useUser()?.id, user.email, user.wrote, room?.id], () => meet({user, room}), {once: true});
   const content = () => {
     if (meeting) return <Talk {...meeting} />;
     if (meeting === null) return <Message text="এই সদস্যের সাথে চ্যাট করা যাচ্ছে না।" />;
     return failed ? <Message text="চ্যাট খোলা যাচ্ছে না।" retry={reload} /> : <Loader width={330} height={60} />;
   };
-  return <PartnerPage email={user.email} name={meeting?.partner.displayName}>{content()}</PartnerPage>;
+  return (
+    <PartnerPage email={user.email} name={meeting?.partner.displayName}>
+      {content()}
+    </PartnerPage>
+  );
 }
 
 function Talk({me, room, partner}: Meeting) {

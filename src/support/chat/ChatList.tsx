@@ -18,10 +18,16 @@ import type {ChatParams} from './meet';
 import {pictureAt} from './messages';
 
 const row = ({id, partner, ...last}: ChatRoom) => (
-  <RoomRow {...last} name={partner.displayName ?? ''} face={pictureAt('profile', partner.photoURL)} onPress={() => openRoute('chat', {user: {email: partner.email}, room: {id}})} />
+  <RoomRow
+    {...last}
+    name={partner.displayName ?? ''}
+    face={pictureAt('profile', partner.photoURL)}
+    onPress={() => openRoute('chat', {user: {email: partner.email}, room: {id}})}
+  />
 );
 
-const staffMenu = () => offer([{icon: 'time-outline', title: 'User Chat History', text: 'সকল সদস্যের চ্যাট', run: () => openRoute('chatsHistory')}]);
+const staffMenu = () =>
+  offer([{icon: 'time-outline', title: 'User Chat History', text: 'সকল সদস্যের চ্যাট', run: () => openRoute('chatsHistory')}]);
 
 /** Whom a member writes to. With a partner it opens their conversation above the list. */
 export function ChatList({perticipentUser: partner}: {perticipentUser?: ChatParams['user']}) {

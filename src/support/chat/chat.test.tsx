@@ -7,7 +7,10 @@ import {openChat} from '../../core/messages/openChat';
 import {openNotification} from '../../core/messages/pushData';
 import {goBack} from '../../core/routes/openRoute';
 
-jest.mock('../../core/device/addFile', () => ({addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) => form.append(field, new Blob(['picture'], {type}), name)}));
+jest.mock('../../core/device/addFile', () => ({
+  addFile: async (form: FormData, field: string, {name, type}: {name: string; type: string}) =>
+    form.append(field, new Blob(['picture'], {type}), name),
+}));
 jest.mock('../../core/ui/choosePhoto', () => ({choosePhoto: async () => ({uri: 'file:///a.jpg', name: '7_chat.jpg', type: 'image/jpeg'})}));
 
 const [customer, associate] = [1001, 1002].map(chatIdentity);
@@ -18,7 +21,8 @@ const texts = (id = 'room-1') =>
     .sort((one, other) => (one.createdAt < other.createdAt ? -1 : 1))
     .map(({text, image}) => text || image.split('/').at(-1));
 
-const appIs = (state: string) => act(async () => (AppState.addEventListener as jest.Mock).mock.calls.forEach(([event, hear]) => event === 'change' && hear(state)));
+const appIs = (state: string) =>
+  act(async () => (AppState.addEventListener as jest.Mock).mock.calls.forEach(([event, hear]) => event === 'change' && hear(state)));
 
 /** Lists draw in steps, and what is watched comes every other second. */
 const pass = async (ms = 2500) => {
@@ -44,7 +48,11 @@ test('a message arrives, and its partner gets a notice unless they have read it 
   await open('ChatMain');
   await press('Demo Associate');
   await pass();
-  expect([here(), shown('আপনার অর্ডারটি আজ পাঠানো হবে'), room().lastMessage]).toEqual(['chat', true, expect.objectContaining({isRead: true, count: 0})]);
+  expect([here(), shown('আপনার অর্ডারটি আজ পাঠানো হবে'), room().lastMessage]).toEqual([
+    'chat',
+    true,
+    expect.objectContaining({isRead: true, count: 0}),
+  ]);
   await write('ধন্যবাদ ');
   await write('কখন আসবে?');
   expect([texts().slice(-2), shown('কখন আসবে?'), shown(/পাঠানো হচ্ছে/)]).toEqual([['ধন্যবাদ', 'কখন আসবে?'], true, false]);
@@ -78,13 +86,23 @@ test("no stranger's room takes the chats away, or what is written to a friend", 
   const {participants} = rooms['room-1'];
   const stranger = chatIdentity(2001);
   const friend = {email: associate, displayName: 'Demo Associate'};
-  const said = {text: 'Read this', createdAt: new Date(Date.now() + 60_000).toISOString(), user: {email: stranger}, isRead: false, count: 1};
+  const said = {
+    text: 'Read this',
+    createdAt: new Date(Date.now() + 60_000).toISOString(),
+    user: {email: stranger},
+    isRead: false,
+    count: 1,
+  };
   Object.assign(rooms, {
     broken: {participants: [null], participantsArray: [customer, stranger], lastMessage: said},
     wordless: {participants, participantsArray: [customer, associate], lastMessage: {...said, text: {toString: 1, valueOf: 1}}},
     overheard: {participants: [{email: customer}, friend], participantsArray: [customer, stranger], lastMessage: said},
     threesome: {participants, participantsArray: [customer, associate, stranger], lastMessage: said},
-    namesake: {participants: [{email: customer}, {...friend, email: '1002@elsewhere.example'}], participantsArray: [customer, '1002@elsewhere.example'], lastMessage: said},
+    namesake: {
+      participants: [{email: customer}, {...friend, email: '1002@elsewhere.example'}],
+      participantsArray: [customer, '1002@elsewhere.example'],
+      lastMessage: said,
+    },
   });
   // Where the first word to a third member would go.
   const first = [customer, chatIdentity(2002)].sort().join(' ');
@@ -120,7 +138,11 @@ describe('what is written', () => {
     expect([unsent(), texts().at(-1)]).toEqual([1, 'একবার']);
     await write('দুইবার');
     await pass();
-    expect([unsent(), texts().slice(-2), room().lastMessage]).toEqual([0, ['একবার', 'দুইবার'], expect.objectContaining({text: 'দুইবার', count: 2})]);
+    expect([unsent(), texts().slice(-2), room().lastMessage]).toEqual([
+      0,
+      ['একবার', 'দুইবার'],
+      expect.objectContaining({text: 'দুইবার', count: 2}),
+    ]);
     expect(screen.getAllByText('একবার')).toHaveLength(1);
   });
 
@@ -175,7 +197,10 @@ describe('what is written', () => {
 
 describe('a first contact', () => {
   const vendor = chatIdentity(1003);
-  const made = () => Object.entries(documents().rooms).filter(([, {participantsArray}]) => participantsArray.includes(customer) && participantsArray.includes(vendor));
+  const made = () =>
+    Object.entries(documents().rooms).filter(
+      ([, {participantsArray}]) => participantsArray.includes(customer) && participantsArray.includes(vendor),
+    );
 
   beforeEach(() => {
     delete documents().rooms['room-2'];
@@ -195,7 +220,14 @@ describe('a first contact', () => {
     await pass(31_000);
     expect(made()).toHaveLength(1);
     const [[id, {participants, lastMessage}]] = made();
-    expect([texts(id), participants, lastMessage.count]).toEqual([['Hi'], [{displayName: 'Demo Customer', email: customer}, {displayName: 'Demo Staff', email: vendor}], 1]);
+    expect([texts(id), participants, lastMessage.count]).toEqual([
+      ['Hi'],
+      [
+        {displayName: 'Demo Customer', email: customer},
+        {displayName: 'Demo Staff', email: vendor},
+      ],
+      1,
+    ]);
   });
 
   test('is one conversation, though both greeted before they heard of each other', async () => {
@@ -316,7 +348,10 @@ describe('getting in', () => {
     await press('আবার চেষ্টা করুন');
     await pass();
     const {uid, displayName} = accounts.at(-1)!.user;
-    expect([displayName, documents().users[uid]]).toEqual(['Demo Customer', {displayName: 'Demo Customer', email: customer, number: '01711111111', kivoid: 1001, uid}]);
+    expect([displayName, documents().users[uid]]).toEqual([
+      'Demo Customer',
+      {displayName: 'Demo Customer', email: customer, number: '01711111111', kivoid: 1001, uid},
+    ]);
   });
 
   test("keeps a vendor's name up to date", async () => {

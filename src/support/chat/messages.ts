@@ -45,10 +45,13 @@ export async function markRead(room: string, messages: readonly ChatMessage[]) {
   const seen = messages.slice(0, PAGE);
   const unread = seen.filter(message => message.unread);
   if (!unread.length && seen[0]?.own !== false) return;
-  await (await chatDatabase()).writeTogether([['rooms', room]], ([known]) => {
+  await (
+    await chatDatabase()
+  ).writeTogether([['rooms', room]], ([known]) => {
     const last = known?.lastMessage;
     const writes: ChatWrite[] = unread.map(({id}) => [pathOf(room), id, read]);
-    if (last?.count > 0 && seen.some(({own, mark}) => !own && mark === last._id)) writes.push(['rooms', room, {lastMessage: {...last, ...read}}]);
+    if (last?.count > 0 && seen.some(({own, mark}) => !own && mark === last._id))
+      writes.push(['rooms', room, {lastMessage: {...last, ...read}}]);
     return writes;
   });
 }

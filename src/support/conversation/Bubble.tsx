@@ -49,7 +49,9 @@ export const Bubble = ({text, image, at, own, name, face, state, again, noSaving
         </Pressable>
       ) : (
         <View style={[styles.bubble, own && styles.own]}>
-          <LinkedText selectable onLongPress={() => void copyText(text)} style={type.body}>{text}</LinkedText>
+          <LinkedText selectable onLongPress={() => void copyText(text)} style={type.body}>
+            {text}
+          </LinkedText>
         </View>
       )}
       {again ? (

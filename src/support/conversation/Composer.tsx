@@ -68,7 +68,15 @@ export function Composer({room, placeholder, onSend}: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: {flexDirection: 'row', alignItems: 'flex-end', gap: space.m, padding: space.s, borderTopWidth: 1, borderTopColor: colors.line, backgroundColor: colors.white},
+  box: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: space.m,
+    padding: space.s,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    backgroundColor: colors.white,
+  },
   input: {
     flex: 1,
     minWidth: 0,

@@ -89,7 +89,7 @@ export function makeOutbox<To>(name: string, {send, mark, store}: Ways<To>) {
   const sendTexts = (box: Box, room: string) => {
     const ready = (message: Message) => message.room === room && !goesUp(message);
     return work(box, room, ready, async () => {
-      for (let next; (next = held(box).find(message => ready(message) && !message.problem)); ) {
+      for (let next; (next = held(box).find(message => ready(message) && !message.problem));) {
         const {id, tried = (await mark?.(next)) ?? true} = next;
         const isIt = (message: Message) => message.id === id;
         amend(box, isIt, {tried});
@@ -106,12 +106,17 @@ export function makeOutbox<To>(name: string, {send, mark, store}: Ways<To>) {
   };
 
   const sendPhoto = (box: Box, photo: Message) =>
-    work(box, photo.id, message => message.id === photo.id && goesUp(message), async () => {
-      const image = await store(photo.photo!);
-      // From here on it's a message like the others, and the last of them.
-      change(box, messages => [...messages.filter(({id}) => id !== photo.id), {...photo, image, problem: undefined}]);
-      void sendTexts(box, photo.room);
-    });
+    work(
+      box,
+      photo.id,
+      message => message.id === photo.id && goesUp(message),
+      async () => {
+        const image = await store(photo.photo!);
+        // From here on it's a message like the others, and the last of them.
+        change(box, messages => [...messages.filter(({id}) => id !== photo.id), {...photo, image, problem: undefined}]);
+        void sendTexts(box, photo.room);
+      },
+    );
 
   function sendAll(box: Box, messages: Message[]) {
     for (const message of messages) if (goesUp(message)) void sendPhoto(box, message);
@@ -133,7 +138,10 @@ export function makeOutbox<To>(name: string, {send, mark, store}: Ways<To>) {
       const box = boxOf();
       await open(box);
       change(box, messages => [...messages, {...message, id: randomId(), at: Date.now()}]);
-      sendAll(box, held(box).filter(({room}) => room === message.room));
+      sendAll(
+        box,
+        held(box).filter(({room}) => room === message.room),
+      );
     },
     /** What waits in a room, the oldest first. */
     useRoom(room: string) {

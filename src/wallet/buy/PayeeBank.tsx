@@ -33,7 +33,13 @@ function PayeeBank({value, onChange, disabled}: OwnField<Bank | ''>) {
       {number ? (
         <>
           <Text style={type.title}>Pay to This Bank Account:</Text>
-          <DetailRows rows={[['Ac Name:', holder], ['Ac no:', number, {large: true}], ['Branch:', branch]]} />
+          <DetailRows
+            rows={[
+              ['Ac Name:', holder],
+              ['Ac no:', number, {large: true}],
+              ['Branch:', branch],
+            ]}
+          />
         </>
       ) : null}
     </View>

@@ -33,6 +33,7 @@ async function fillSlip() {
 }
 
 describe('a deposit slip', () => {
+  // prettier-ignore
   const kinds: [name: string, open: Parameters<typeof go>, offer: string | null, sent: Record<string, string>, after: string][] = [
     ['voucher points', ['BankVoucher'], '৳ 750', {voucherid: '2', amount: '750', bonus: '37.5', total: '787.5', purchaseType: '3'}, 'BusinessBalanceVoucher'],
     ['Qelm points', ['BankVoucherRequestFormScreen', {userparm: 8}], null, {voucherid: '67', amount: '250', bonus: '3.75', total: '253', purchaseType: '8'}, 'BusinessBalanceQelmVoucher'],
@@ -51,8 +52,18 @@ describe('a deposit slip', () => {
     await settle();
     expect(slips()).toEqual([
       {
-        ...sent, uid: '1002', paidAmount: sent.amount, status: '0', accept: '', type: '2', bankName: 'Dutch-Bangla Bank Ltd.',
-        branchName: 'Gulshan', accountName: 'Nadia', accountNumber: '12345678', payslip: expect.stringMatching(/^\d+\.jpg$/), uploadType: 'voucher',
+        ...sent,
+        uid: '1002',
+        paidAmount: sent.amount,
+        status: '0',
+        accept: '',
+        type: '2',
+        bankName: 'Dutch-Bangla Bank Ltd.',
+        branchName: 'Gulshan',
+        accountName: 'Nadia',
+        accountNumber: '12345678',
+        payslip: expect.stringMatching(/^\d+\.jpg$/),
+        uploadType: 'voucher',
       },
     ]);
     expect([here(), purchases().map(({uid, status}) => [uid, status])]).toEqual([after, [[1002, 0]]]);
@@ -77,14 +88,17 @@ describe('a deposit slip', () => {
     expect([shown('৳ 777'), shown('Pandding...')]).toEqual([true, true]);
   });
 
-  test.each<Fault>(['no answer', 'error status', 'no JSON', 'empty record'])('%s: it isn’t called submitted, and the form stays', async fault => {
-    await openApp('customer', 'RechargePointVoucherBank');
-    await press('৳ 300');
-    await fillSlip();
-    sandbox.trouble(fault, 'uploadFile', 1);
-    await press(SEND);
-    expect([shown(UNKNOWN), shown('অভিনন্দন!'), typed('Your Branch Name*')]).toEqual([true, false, 'Gulshan']);
-  });
+  test.each<Fault>(['no answer', 'error status', 'no JSON', 'empty record'])(
+    '%s: it isn’t called submitted, and the form stays',
+    async fault => {
+      await openApp('customer', 'RechargePointVoucherBank');
+      await press('৳ 300');
+      await fillSlip();
+      sandbox.trouble(fault, 'uploadFile', 1);
+      await press(SEND);
+      expect([shown(UNKNOWN), shown('অভিনন্দন!'), typed('Your Branch Name*')]).toEqual([true, false, 'Gulshan']);
+    },
+  );
 
   test('says what is missing in the server’s order, and pays into the bank that was picked', async () => {
     await openApp('customer', 'BankVoucherRequestFormScreen', {userparm: 8});
@@ -147,14 +161,29 @@ test('cash is reported with or without a photo', async () => {
     await press(SEND);
     expect(shown('Voucher Purchase submited.')).toBe(true);
   }
-  const sent = {voucherid: 31, type: 4, bankName: 'cash', branchName: 'cash', accountName: 'R1', accountNumber: '123', paidAmount: '300', purchaseType: 0};
+  const sent = {
+    voucherid: 31,
+    type: 4,
+    bankName: 'cash',
+    branchName: 'cash',
+    accountName: 'R1',
+    accountNumber: '123',
+    paidAmount: '300',
+    purchaseType: 0,
+  };
   expect(asked('voucherRequest/save').map(({body}) => body)).toEqual([expect.objectContaining({...sent, payslip: null})]);
   expect(slips()).toEqual([expect.objectContaining({type: '4', payslip: expect.stringMatching(/jpg$/)})]);
 });
 
 describe('points of an offer at a gateway', () => {
   const PAY = 'PAY WITH GATEWAY';
-  const gateways: [route: Parameters<typeof go>[0], card: string, pocket: 'preRegBalance' | 'balanceCoupon', gets: number, consent: boolean][] = [
+  const gateways: [
+    route: Parameters<typeof go>[0],
+    card: string,
+    pocket: 'preRegBalance' | 'balanceCoupon',
+    gets: number,
+    consent: boolean,
+  ][] = [
     ['RechargePointUddaktaGateway', '৳ 750', 'preRegBalance', 825, false],
     ['RechargePointNagadGateway', '৳ 750', 'preRegBalance', 825, false],
     ['RechargePointBkashGateway', '৳ 750', 'preRegBalance', 825, false],
@@ -249,7 +278,15 @@ describe('a member who sells points', () => {
     await press('Attach Screenshot', 'গ্যালারি', SEND);
     expect(shown('Voucher Purchase submitted.')).toBe(true);
     const request = sandbox.state.sellers.requests.at(-1)!;
-    expect(request).toMatchObject({userId: 1001, agentId: 1003, amount: 300, account: '01711111111', trnxNumber: 'AB12CD34', type: 'bkash', status: 0});
+    expect(request).toMatchObject({
+      userId: 1001,
+      agentId: 1003,
+      amount: 300,
+      account: '01711111111',
+      trnxNumber: 'AB12CD34',
+      type: 'bkash',
+      status: 0,
+    });
     expect(Object.keys(sandbox.state.files)).toEqual([`voucher/${request.image}`]);
     acceptRequest(sandbox.state, request.id);
     await go('BalanceVoucher');
@@ -267,7 +304,10 @@ describe('a member who sells points', () => {
     await press(SEND);
     expect(shown(UNKNOWN)).toBe(true);
     await press('ঠিক আছে', SEND);
-    expect([shown('This transaction was sent before'), sandbox.state.sellers.requests.filter(({trnxNumber}) => trnxNumber === 'AB12CD34').length]).toEqual([true, 1]);
+    expect([
+      shown('This transaction was sent before'),
+      sandbox.state.sellers.requests.filter(({trnxNumber}) => trnxNumber === 'AB12CD34').length,
+    ]).toEqual([true, 1]);
   });
 
   test('is paid at the number that the server knows, whatever opened the page', async () => {

@@ -66,13 +66,19 @@ const byWallet = (brand: 'bKash' | 'Nagad', number: 'bKashNumber' | 'nagadNumber
     const label = `Send Money to this ${brand} Number`;
     return [given ? [label, given, {large: true}] : [label, `বিক্রেতা কোনো ${brand} নাম্বার দেননি।`]];
   },
-  account: {label: `Your ${brand} Number*`, kind: 'phone', rule: isMobile, wrong: `Wrong Input, Not Valid!. Your ${brand} number is not valid! 👎`},
+  account: {
+    label: `Your ${brand} Number*`,
+    kind: 'phone',
+    rule: isMobile,
+    wrong: `Wrong Input, Not Valid!. Your ${brand} number is not valid! 👎`,
+  },
   trnxNumber: {label: `${brand} Transection ID*`, wrong: `Wrong Input, Not Valid. Input ${brand} Transection ID. 👎`},
   proof: 'Attach Screenshot',
   said,
 });
 
 /** The ways in which a seller is paid. */
+// prettier-ignore
 export const payments = {
   bkash: byWallet('bKash', 'bKashNumber', ['Successful', 'Voucher Purchase submitted.']),
   nagad: byWallet('Nagad', 'nagadNumber', ['Successfull', 'Voucher Purchase submited.']),
@@ -122,8 +128,17 @@ export function fromSeller(way: keyof typeof payments, seller: Seller, offer: Vo
     id: `${title} ${seller.user.id} ${offer.id}`,
     intro: typed => (
       <>
-        <PointCard {...sellerCard(way, offer)} title={way === 'bank' ? 'BANK VOUCHER' : 'VOUCHER'} badge={showAmount(any ? typed.amount : offer.pamount)} />
-        <DetailRows rows={[...(way === 'bank' ? [['Send Money to This Bank Account:', seller.user.userName] as const] : charge(typed.amount)), ...payee(seller)]} />
+        <PointCard
+          {...sellerCard(way, offer)}
+          title={way === 'bank' ? 'BANK VOUCHER' : 'VOUCHER'}
+          badge={showAmount(any ? typed.amount : offer.pamount)}
+        />
+        <DetailRows
+          rows={[
+            ...(way === 'bank' ? [['Send Money to This Bank Account:', seller.user.userName] as const] : charge(typed.amount)),
+            ...payee(seller),
+          ]}
+        />
       </>
     ),
     fields: [
@@ -148,9 +163,17 @@ export function fromSeller(way: keyof typeof payments, seller: Seller, offer: Vo
     async send({account: paidBy, trnxNumber: trnx, photo, amount: asked}, user) {
       const {data} = await second.post<Parameters<typeof outcomeIn>[0]>('/api/voucherPointRequest/save', {
         ...VoucherPointBean,
-        userId: user.id, userName: user.userName, userNumber: user.number,
-        agentId: seller.user.id, agentName: seller.user.userName, agentNumber: seller.user.number,
-        amount: any ? asked : amount, trnxNumber: trnx, account: paidBy, image: photo!.name, type: offer.type,
+        userId: user.id,
+        userName: user.userName,
+        userNumber: user.number,
+        agentId: seller.user.id,
+        agentName: seller.user.userName,
+        agentNumber: seller.user.number,
+        amount: any ? asked : amount,
+        trnxNumber: trnx,
+        account: paidBy,
+        image: photo!.name,
+        type: offer.type,
       });
       return outcomeIn(data);
     },

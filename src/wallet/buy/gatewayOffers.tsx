@@ -13,8 +13,10 @@ type Purchase = 2 | 4;
 
 /** Each gateway's way to its payment page. */
 const gateways = {
-  uddokta: async ({pamount}: VoucherOffer, uid: number, bought: Purchase) => pageOf(await getWayRequest(uid, pamount, bought), 'NagadGetway'),
-  nagad: async ({pamount}: VoucherOffer, uid: number, bought: Purchase) => pageOf(await setNagadGetway(uid, pamount, bought), 'NagadGetway'),
+  uddokta: async ({pamount}: VoucherOffer, uid: number, bought: Purchase) =>
+    pageOf(await getWayRequest(uid, pamount, bought), 'NagadGetway'),
+  nagad: async ({pamount}: VoucherOffer, uid: number, bought: Purchase) =>
+    pageOf(await setNagadGetway(uid, pamount, bought), 'NagadGetway'),
   async bkash({id, pamount}: VoucherOffer, uid: number, bought: Purchase): Promise<PaymentPage> {
     const page = {2: '/shop/pages/bkash_voucher.php', 4: '/java/aamarpay/aamarpay_subspoint.php'}[bought];
     return ['BkashGatewayVoucher', {link: invoicePage(page, pamount, uid, id, bought)}];
@@ -26,7 +28,12 @@ const kinds = {
   2: {
     into: 'preRegBalance',
     gain: ({pamount, bonus}: VoucherOffer) => (Number(pamount) ? Number(bonus ?? NaN) : 0),
-    card: ({pamount, bonus}: VoucherOffer) => ({look: 0, title: 'RECHARGE POINT', text: `Get Bonus\n${showAmount(bonus)}`, badge: showAmount(pamount)}),
+    card: ({pamount, bonus}: VoucherOffer) => ({
+      look: 0,
+      title: 'RECHARGE POINT',
+      text: `Get Bonus\n${showAmount(bonus)}`,
+      badge: showAmount(pamount),
+    }),
   },
   4: {
     into: 'balanceCoupon',
@@ -34,7 +41,12 @@ const kinds = {
     gain: ({pamount, total}: VoucherOffer) => (isAssociate(currentUser()) ? total - pamount : 0),
     card(offer: VoucherOffer, family: string) {
       const {look} = lookOf(offer, family);
-      return {look, title: look ? 'ANY AMOUNT' : 'VOUCHER', text: `Purchase By\n${showAmount(offer.pamount)}`, badge: showAmount(offer.total)};
+      return {
+        look,
+        title: look ? 'ANY AMOUNT' : 'VOUCHER',
+        text: `Purchase By\n${showAmount(offer.pamount)}`,
+        badge: showAmount(offer.total),
+      };
     },
   },
 } as const;
@@ -66,21 +78,35 @@ const gatewayOffers = (bought: Purchase, title: string, {family, gateway, charge
 };
 
 export const RechargePointUddaktaGateway = gatewayOffers(2, 'Recharge Point Voucher', {
-  family: 'rechargepoint_uddokta', gateway: 'uddokta', charge: 'Trx Charge', look: 2,
+  family: 'rechargepoint_uddokta',
+  gateway: 'uddokta',
+  charge: 'Trx Charge',
+  look: 2,
 });
 export const RechargePointNagadGateway = gatewayOffers(2, 'Recharge Point Nagad Voucher', {
-  family: 'rechargepoint_nagad', gateway: 'nagad', charge: 'Nagad Trx Charge',
+  family: 'rechargepoint_nagad',
+  gateway: 'nagad',
+  charge: 'Nagad Trx Charge',
 });
 export const RechargePointBkashGateway = gatewayOffers(2, 'Recharge Point bKash Voucher', {
-  family: 'rechargepoint_nagad', gateway: 'bkash', charge: 'bKash Trx Charge',
+  family: 'rechargepoint_nagad',
+  gateway: 'bkash',
+  charge: 'bKash Trx Charge',
 });
 
 export const CouponVoucherUddaktaGateway = gatewayOffers(4, 'Coupon Voucher', {
-  family: 'coupon_uddokta', gateway: 'uddokta', charge: 'bKash Trx Charge',
+  family: 'coupon_uddokta',
+  gateway: 'uddokta',
+  charge: 'bKash Trx Charge',
 });
 export const CouponVoucherNagadGateway = gatewayOffers(4, 'Coupon Nagad Voucher', {
-  family: 'coupon_nagad_gateway', gateway: 'nagad', charge: 'Nagad Trx Charge', policy: 'nagad_coupon',
+  family: 'coupon_nagad_gateway',
+  gateway: 'nagad',
+  charge: 'Nagad Trx Charge',
+  policy: 'nagad_coupon',
 });
 export const CouponVoucherBkashGateway = gatewayOffers(4, 'Coupon bKash Voucher', {
-  family: 'coupon_nagad_gateway', gateway: 'bkash', charge: 'bKash Trx Charge',
+  family: 'coupon_nagad_gateway',
+  gateway: 'bkash',
+  charge: 'bKash Trx Charge',
 });

@@ -4,7 +4,11 @@ import {getVoucherOffers, type Row} from '../../core/servers/lists';
 export type VoucherOffer = Row & {pamount: number; bonus: number; total: number; type: string};
 
 /** What tells the usual offers from the others on their cards. */
-export function lookOf(offer: VoucherOffer | undefined, usual: string, corners: readonly [usual: string, other: string] = ['Regular', 'Offer']) {
+export function lookOf(
+  offer: VoucherOffer | undefined,
+  usual: string,
+  corners: readonly [usual: string, other: string] = ['Regular', 'Offer'],
+) {
   const look = offer?.type === usual ? 0 : 1;
   return {look, corner: corners[look]};
 }

@@ -50,10 +50,22 @@ const sellerOffers = (way: keyof typeof payments) =>
     const {data, failed, reload} = useLoad(['seller', useId()], askSellers);
     const known = data?.find(({user}) => Number(user.id) === Number(userparm.user?.id));
     if (!known) {
-      const nothing = data ? <Message text="এই বিক্রেতা এখন ভাউচার পয়েন্টস বিক্রি করছেন না।" /> : <Message text="বিক্রেতার তথ্য দেখানো যাচ্ছে না।" retry={reload} />;
+      const nothing = data ? (
+        <Message text="এই বিক্রেতা এখন ভাউচার পয়েন্টস বিক্রি করছেন না।" />
+      ) : (
+        <Message text="বিক্রেতার তথ্য দেখানো যাচ্ছে না।" retry={reload} />
+      );
       return <Page title={title}>{data || failed ? nothing : <Loader width={320} height={100} />}</Page>;
     }
-    return <OfferList title={title} name={family} load={offersOf(family)} card={offer => sellerCard(way, offer)} way={offer => fromSeller(way, known, offer)} />;
+    return (
+      <OfferList
+        title={title}
+        name={family}
+        load={offersOf(family)}
+        card={offer => sellerCard(way, offer)}
+        way={offer => fromSeller(way, known, offer)}
+      />
+    );
   };
 
 export const BkashVoucherScreen = sellerOffers('bkash');

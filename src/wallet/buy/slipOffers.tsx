@@ -44,7 +44,12 @@ export const RechargeMerchantBankVoucherRequestForm = moneyScreen(({item}: {item
 
 export const CouponVoucherBank = slipOffers('coupon_bank', {
   title: 'Bank Coupon Voucher',
-  card: offer => ({...lookOf(offer, 'coupon_bank'), title: 'VOUCHER', text: `Purchase By\n${showAmount(offer.pamount)}`, badge: showAmount(offer.total)}),
+  card: offer => ({
+    ...lookOf(offer, 'coupon_bank'),
+    title: 'VOUCHER',
+    text: `Purchase By\n${showAmount(offer.pamount)}`,
+    badge: showAmount(offer.total),
+  }),
   way: offer => bankSlip(6, offer),
 });
 

@@ -151,7 +151,10 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
     amount: offer && (() => Number(offer.pamount)),
     limits,
     checks({bank, branchName, accountName, accountNumber, slip, consent: agreed}, facts) {
-      const {limit: [digits, floor], message: [disagreed, noSlip, tooLittle, wrongNumber, noHolder, noBranch]} = fixed ?? facts;
+      const {
+        limit: [digits, floor],
+        message: [disagreed, noSlip, tooLittle, wrongNumber, noHolder, noBranch],
+      } = fixed ?? facts;
       return [
         [bank !== '', 'Comming Soon...'],
         [branchName !== '', noBranch],
@@ -166,18 +169,30 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
       const {code, name: bankName} = banks[bank || 'dbbl'];
       const order = orderOf(offer, typed.amount);
       return sendSlip(slip!, 'voucher', {
-        ...VoucherRequestBean, uid, ...order, bonus: rate || fixed ? order.bonus : offer!.bonus, paidAmount: order.amount,
-        branchName, bankName, accountName, accountNumber, payslip: slip!.name, type: code, purchaseType,
+        ...VoucherRequestBean,
+        uid,
+        ...order,
+        bonus: rate || fixed ? order.bonus : offer!.bonus,
+        paidAmount: order.amount,
+        branchName,
+        bankName,
+        accountName,
+        accountNumber,
+        payslip: slip!.name,
+        type: code,
+        purchaseType,
       });
     },
     outcomeAt: limits === 'voucher_request_bank' ? purchases : undefined,
     done: () => toast.done(said, pocket && {title: 'অভিনন্দন!'}),
     leave: purchaseType === 3 ? () => [goBack(), goBack()] : undefined,
-    next: pocket && (() => {
-      // Whoever comes back from there has handed in the slip.
-      goBack();
-      openPocket(pocket);
-    }),
+    next:
+      pocket &&
+      (() => {
+        // Whoever comes back from there has handed in the slip.
+        goBack();
+        openPocket(pocket);
+      }),
   });
 }
 
@@ -212,7 +227,16 @@ export const cashSlip = (offer: VoucherOffer) =>
       [accountName !== '', 'Wrong Input, Not Valid. Input Referance ID. 👎'],
     ],
     async send({slip, amount: paidAmount, ...typed}, {id: uid}) {
-      const record = {...VoucherRequestBean, uid, ...orderOf(offer, ''), paidAmount, branchName: 'cash', bankName: 'cash', ...typed, type: 4};
+      const record = {
+        ...VoucherRequestBean,
+        uid,
+        ...orderOf(offer, ''),
+        paidAmount,
+        branchName: 'cash',
+        bankName: 'cash',
+        ...typed,
+        type: 4,
+      };
       if (slip) return sendSlip(slip, 'voucher', {...record, payslip: slip.name});
       return outcomeIn((await second.post<Parameters<typeof outcomeIn>[0]>('/api/voucherRequest/save', record)).data);
     },

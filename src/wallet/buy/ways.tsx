@@ -21,7 +21,9 @@ const voucherWays: Way[] = [
   }),
   {caption: 'Voucher Point List', mark: 'others', open: () => openRoute('VoucherPointVendorList')},
 ];
-export const VoucherListScreen = () => <PurchaseWays title="ভাউচার ক্রয়ের তালিকা" note="ভাউচার ক্রয়ের ক্ষেত্রে চার্জ প্রযোজ্য*" ways={voucherWays} />;
+export const VoucherListScreen = () => (
+  <PurchaseWays title="ভাউচার ক্রয়ের তালিকা" note="ভাউচার ক্রয়ের ক্ষেত্রে চার্জ প্রযোজ্য*" ways={voucherWays} />
+);
 
 const rechargeWays = fourWays('rp_', {
   bkash: () => openRoute('RechargePointBkashGateway', {userparm: 2}),

@@ -1,9 +1,31 @@
 import {colors, depth, font, radius, space} from '../tokens';
-import {between, boxedInput, centred, circle, dimmed, greyScreen, panel, row, shades, square, submit, submitText, whiteScreen, type StyleGroup} from './pieces';
+import {
+  between,
+  boxedInput,
+  centred,
+  circle,
+  dimmed,
+  greyScreen,
+  panel,
+  row,
+  shades,
+  square,
+  submit,
+  submitText,
+  whiteScreen,
+  type StyleGroup,
+} from './pieces';
 
 const body = {fontSize: font.body, lineHeight: 22, color: shades.black} as const;
 const time = {fontSize: font.tiny, color: shades.stamp} as const;
-const messageRow = {...row, gap: space.m, padding: space.m, borderBottomWidth: 1, borderBottomColor: colors.line, backgroundColor: colors.white} as const;
+const messageRow = {
+  ...row,
+  gap: space.m,
+  padding: space.m,
+  borderBottomWidth: 1,
+  borderBottomColor: colors.line,
+  backgroundColor: colors.white,
+} as const;
 const messageIcon = {...circle(50), ...centred, overflow: 'hidden', backgroundColor: colors.screen} as const;
 
 export const NewsFeedStyle = {
@@ -60,6 +82,7 @@ export const InboxStyle = {
 } satisfies StyleGroup;
 
 /** The push messages' composers. */
+// prettier-ignore
 export const pushNotificationStyle = {
   container: whiteScreen,
   body: {padding: space.l},
@@ -71,6 +94,7 @@ export const pushNotificationStyle = {
 } satisfies StyleGroup;
 
 /** A dimmed modal whose panel bears a round icon on its top edge. */
+// prettier-ignore
 export const modalStyle = {
   modal: dimmed,
   centeredView: {...centred, flex: 1},

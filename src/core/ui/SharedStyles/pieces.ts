@@ -37,7 +37,13 @@ export const smallButton = {
 } satisfies ViewStyle;
 
 export const titleRow = {...centred, flexDirection: 'row', minHeight: 48, paddingHorizontal: space.m} satisfies ViewStyle;
-export const pageTitle = {fontSize: font.title, fontWeight: 'bold', textAlign: 'center', textTransform: 'uppercase', color: colors.text} satisfies TextStyle;
+export const pageTitle = {
+  fontSize: font.title,
+  fontWeight: 'bold',
+  textAlign: 'center',
+  textTransform: 'uppercase',
+  color: colors.text,
+} satisfies TextStyle;
 
 export const field = {
   ...row,
@@ -62,7 +68,13 @@ export const boxedInput = {
   backgroundColor: colors.white,
 } satisfies TextStyle;
 
-export const wideButton = {...centred, width: '100%', minHeight: 48, paddingHorizontal: space.l, borderRadius: radius.m} satisfies ViewStyle;
+export const wideButton = {
+  ...centred,
+  width: '100%',
+  minHeight: 48,
+  paddingHorizontal: space.l,
+  borderRadius: radius.m,
+} satisfies ViewStyle;
 export const submit = {...wideButton, backgroundColor: colors.action} satisfies ViewStyle;
 export const submitText = {fontSize: font.title, fontWeight: 'bold', textAlign: 'center', color: colors.white} satisfies TextStyle;
 export const buttonView = {alignItems: 'center', marginTop: space.s} satisfies ViewStyle;

@@ -1,8 +1,26 @@
 import {StyleSheet} from 'react-native';
 import {colors, depth, font, radius, space} from '../tokens';
 import {
-  between, boxedInput, card, centred, circle, dimmed, fieldText, greyScreen, iconTiles, orangeBar, orangeBarText, panel, row, rowCard, shades, smallButton, square,
-  submitText, wideButton, type StyleGroup,
+  between,
+  boxedInput,
+  card,
+  centred,
+  circle,
+  dimmed,
+  fieldText,
+  greyScreen,
+  iconTiles,
+  orangeBar,
+  orangeBarText,
+  panel,
+  row,
+  rowCard,
+  shades,
+  smallButton,
+  square,
+  submitText,
+  wideButton,
+  type StyleGroup,
 } from './pieces';
 
 const orangeButton = {...wideButton, backgroundColor: colors.primary} as const;
@@ -29,10 +47,25 @@ const step = {...centred, ...square(35)} as const;
 const stepButton = {...step, borderWidth: 1, borderColor: shades.middle, backgroundColor: colors.screen} as const;
 /** A coloured box with a pale circle that stands out past its corner. */
 const banner = {overflow: 'hidden', minHeight: 130, justifyContent: 'space-between', padding: space.l, borderRadius: radius.m} as const;
-const bannerCircle = (size: number) => ({...circle(size), position: 'absolute', top: -size / 4, right: -size / 4, opacity: 0.3, backgroundColor: colors.white}) as const;
+const bannerCircle = (size: number) =>
+  ({...circle(size), position: 'absolute', top: -size / 4, right: -size / 4, opacity: 0.3, backgroundColor: colors.white}) as const;
 const bannerHead = {width: '65%', fontSize: font.title, fontWeight: 'bold', color: colors.white} as const;
-const bannerFigure = {position: 'absolute', top: space.m, right: space.m, fontSize: font.huge, fontWeight: 'bold', color: 'yellow'} as const;
-const bannerButton = {...centred, alignSelf: 'flex-start', minHeight: 36, paddingHorizontal: space.l, borderRadius: radius.l, backgroundColor: colors.white} as const;
+const bannerFigure = {
+  position: 'absolute',
+  top: space.m,
+  right: space.m,
+  fontSize: font.huge,
+  fontWeight: 'bold',
+  color: 'yellow',
+} as const;
+const bannerButton = {
+  ...centred,
+  alignSelf: 'flex-start',
+  minHeight: 36,
+  paddingHorizontal: space.l,
+  borderRadius: radius.l,
+  backgroundColor: colors.white,
+} as const;
 
 /** The online shop and all that is built on its look. */
 export const os_styles = {
@@ -58,9 +91,27 @@ export const os_styles = {
   os_topText: iconTiles.text,
 
   // Product page
-  os_pd_category_bar: {...centred, flexDirection: 'row', width: '100%', height: 45, padding: 10, backgroundColor: colors.primary, ...depth.card},
+  os_pd_category_bar: {
+    ...centred,
+    flexDirection: 'row',
+    width: '100%',
+    height: 45,
+    padding: 10,
+    backgroundColor: colors.primary,
+    ...depth.card,
+  },
   os_pd_container: greyScreen,
-  os_pd_fixe_bottom_buttons: {...row, position: 'absolute', left: 0, right: 0, bottom: 0, gap: space.s, padding: space.s, backgroundColor: colors.white, ...depth.floating},
+  os_pd_fixe_bottom_buttons: {
+    ...row,
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: space.s,
+    padding: space.s,
+    backgroundColor: colors.white,
+    ...depth.floating,
+  },
   os_pd_footerButton: {...buyButton, backgroundColor: colors.primary},
   os_pd_midButton: {...buyButton, backgroundColor: shades.middle},
   os_pd_pdetails: whiteBox,
@@ -172,7 +223,15 @@ export const os_styles = {
   os_rt_avarage_rating: {fontSize: font.large, fontWeight: 'bold', color: colors.primary},
   os_rt_avarage_rating_text: small,
   os_rt_rating_filter_box: {...row, flexWrap: 'wrap', gap: space.s, padding: space.m},
-  os_rt_rating_filter: {...centred, minHeight: 36, paddingHorizontal: space.m, borderWidth: 1, borderRadius: radius.l, borderColor: colors.border, backgroundColor: colors.white},
+  os_rt_rating_filter: {
+    ...centred,
+    minHeight: 36,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: radius.l,
+    borderColor: colors.border,
+    backgroundColor: colors.white,
+  },
   os_rt_rating_filter_text: small,
   os_rt_replies_box: {...greyBox, marginTop: space.s, borderRadius: radius.s},
   os_rt_reply_name_box: between,
@@ -220,7 +279,15 @@ export const os_styles = {
   os_dash_status_box: whiteBox,
   os_dash_status_header: {...between, marginBottom: space.s},
   os_dash_status_list_box: {...between, flexWrap: 'wrap'},
-  os_dash_status_list: {...centred, width: '48%', minHeight: 70, marginBottom: space.m, padding: space.s, borderRadius: radius.m, backgroundColor: '#2C62FF'},
+  os_dash_status_list: {
+    ...centred,
+    width: '48%',
+    minHeight: 70,
+    marginBottom: space.m,
+    padding: space.s,
+    borderRadius: radius.m,
+    backgroundColor: '#2C62FF',
+  },
   os_see_all_btn_text: {fontSize: font.small, fontWeight: '600', color: colors.accent},
 
   // Flash sale

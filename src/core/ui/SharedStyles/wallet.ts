@@ -1,11 +1,43 @@
 import {colors, depth, font, radius, space} from '../tokens';
 import {
-  between, buttonView, card, centred, circle, dimmed, field, fieldText, greyScreen, pageTitle, row, rowCard, shades, sheet, smallButton, square, submit,
-  submitText, titleRow, whiteScreen, type StyleGroup,
+  between,
+  buttonView,
+  card,
+  centred,
+  circle,
+  dimmed,
+  field,
+  fieldText,
+  greyScreen,
+  pageTitle,
+  row,
+  rowCard,
+  shades,
+  sheet,
+  smallButton,
+  square,
+  submit,
+  submitText,
+  titleRow,
+  whiteScreen,
+  type StyleGroup,
 } from './pieces';
 
-const nomineeTitle = {marginBottom: space.m, fontSize: font.header, fontWeight: 'bold', textAlign: 'center', color: colors.primary} as const;
-const form = {action: field, textInput: fieldText, buttonView, savebutton: submit, textStyle: submitText, contentView: {padding: space.l}} satisfies StyleGroup;
+const nomineeTitle = {
+  marginBottom: space.m,
+  fontSize: font.header,
+  fontWeight: 'bold',
+  textAlign: 'center',
+  color: colors.primary,
+} as const;
+const form = {
+  action: field,
+  textInput: fieldText,
+  buttonView,
+  savebutton: submit,
+  textStyle: submitText,
+  contentView: {padding: space.l},
+} satisfies StyleGroup;
 
 /** History lists. */
 export const EarningHistoryStyle = {
@@ -27,7 +59,14 @@ export const myChannelStyle = {
   titleWrapper: titleRow,
   toptitle: pageTitle,
   search: fieldText,
-  wizardItem: {...between, minHeight: 56, paddingHorizontal: space.l, borderBottomWidth: 1, borderBottomColor: colors.line, backgroundColor: colors.white},
+  wizardItem: {
+    ...between,
+    minHeight: 56,
+    paddingHorizontal: space.l,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
+  },
   wizardLeft: {...row, flex: 1, gap: space.m},
   wizardRight: {...row, justifyContent: 'flex-end'},
   wizardText: {flexShrink: 1, fontSize: 14, color: colors.text},
