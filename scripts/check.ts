@@ -12,7 +12,7 @@ const project = 'build/native';
 const steps: Step[] = [
   {name: 'letters', command: 'node --import tsx scripts/letters.ts', quick: true},
   {name: 'types', command: 'tsc --noEmit', quick: true},
-  {name: 'lint', command: 'eslint --cache --cache-location build/eslint/ .', quick: true},
+  {name: 'lint', command: 'prettier --log-level warn --check . && eslint --cache --cache-location build/eslint/ .', quick: true},
   {name: 'tests', command: 'jest --silent --maxWorkers=50% --workerIdleMemoryLimit=1GB', quick: true},
   {name: 'Chromium', command: findChromium() ? 'exit 0' : getChromium},
   {name: 'browser build', command: 'expo export -p web --max-workers 2 --output-dir build/web'},
