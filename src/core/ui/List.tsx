@@ -268,6 +268,12 @@ export function PagedList<Item = Row>({
 }: PagedListProps<Item>) {
   const draw = useCallback<ListRenderItem<Item>>(({item}) => <Line item={item} row={row} />, [row]);
   const keys = useMemo(() => keysOf(rows), [rows]);
+  // On a tall screen the library may miss that the end is in view, and nobody can scroll there.
+  const height = useRef(0);
+  const [short, setShort] = useState<number>();
+  useEffect(() => {
+    if (short && short === rows?.length) more();
+  });
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি দেখানো যাচ্ছে না।" retry={reload} />;
     if (!rows || (busy && !rows.length)) return waiting ?? <Waiting />;
@@ -280,6 +286,8 @@ export function PagedList<Item = Row>({
       keyExtractor={(_, index) => keys[index]}
       onEndReached={more}
       onEndReachedThreshold={0.5}
+      onLayout={({nativeEvent}) => void (height.current = nativeEvent.layout.height)}
+      onContentSizeChange={(_, content) => setShort(content <= height.current ? rows?.length : undefined)}
       // Rows that don't fill the screen have to be told from an empty one: the end is only reached anew when the length changes.
       contentContainerStyle={rows?.length ? styles.rows : styles.content}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.
