@@ -213,7 +213,11 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
       setPulled(false);
     },
     /** For a return: what has changed on the first page, while the view stays where it is. */
-    renew: () => refetch(),
+    renew: async () => {
+      // The first answer may still be on its way, and be older than what this is asked for.
+      if (rows === undefined && isFetching) await refetch();
+      return refetch();
+    },
     change: (id: unknown, changes: Partial<Item>) => changeRows<Item>(key, row => (idOf(row) === id ? {...row, ...changes} : row)),
     drop(id: unknown) {
       catchStrayTap();

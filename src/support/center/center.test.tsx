@@ -58,6 +58,19 @@ function loseAnswerTo(event: string) {
   };
 }
 
+/** Has something happen right before the next such event arrives. */
+function rightBefore(event: string, happens: () => Promise<unknown>) {
+  const {fetch} = globalThis;
+  globalThis.fetch = async (input, init) => {
+    if (String(init?.body).includes(`"${event}"`)) {
+      globalThis.fetch = fetch;
+      await new Promise(resolve => setTimeout(resolve, 100));
+      await happens();
+    }
+    return fetch(input, init);
+  };
+}
+
 const PROBLEM = 'উত্তোলনের টাকা তিন দিনেও আসেনি';
 
 /** Goes through the dialogue up to the problem. */
@@ -232,10 +245,13 @@ describe('a conversation', () => {
   });
 
   test('is read when somebody sees it; what stays unread sends a notice that names little more than the room', async () => {
-    await openApp('associate', 'SupportChat', {room: {id: ROOM}});
+    await openApp('associate', 'Home');
+    sandbox.trouble({late: 500}, 'api/message', 1);
+    rightBefore('joinroom', () => answer('হ্যালো?'));
+    await go('SupportChat', {room: {id: ROOM}});
     await turn();
     const marks = () => asked('/api/read').length;
-    expect(marks()).toBe(1);
+    expect([shown('হ্যালো?'), marks()]).toEqual([true, 1]);
     await answer('কোন ব্যাংক?');
     await turn();
     expect([shown('কোন ব্যাংক?'), marks(), room().count]).toEqual([true, 2, 0]);
@@ -255,6 +271,10 @@ describe('a conversation', () => {
     await turn();
     await turn();
     expect([sandbox.state.pushes.length, marks(), room().count]).toEqual([1, 3, 1]);
+    rightBefore('joinroom', () => answer('আছেন?'));
+    await go('SupportChat', {room: {id: ROOM}});
+    await turn();
+    expect(shown('আছেন?')).toBe(true);
   });
 
   test('takes photos, and sends one that was refused with the next try', async () => {

@@ -10,8 +10,11 @@ export type Hear = (event: string, ...values: any[]) => void;
 export interface SupportSocket {
   connect(): void;
   disconnect(): void;
-  /** Goes out only while the connection stands: held back, it might arrive twice after another try. */
-  emit(event: string, payload: unknown): void;
+  /**
+   * Goes out only while the connection stands: held back, it might arrive twice after another try. Done once it's sent, and never where
+   * the connection has broken: the next "connect" begins anew.
+   */
+  emit(event: string, payload: unknown): Promise<void>;
 }
 
 /** What somebody listens to, by the event's name. */
@@ -45,7 +48,7 @@ const follow = () =>
     line.disconnect();
   }, heed);
 
-export const emit = (event: string, payload: unknown) => void theSocket().then(line => line.emit(event, payload), heed);
+export const emit = (event: string, payload: unknown) => theSocket().then(line => line.emit(event, payload), heed);
 
 /**
  * Listens to the support server, with which the phone is connected as long as somebody does; returns how to stop. "connect" is heard
@@ -92,7 +95,7 @@ export const exchange = <Answer>(sends: readonly Send[], ears: Ears<Answer | und
       if (sent && event === 'disconnect') return fail();
       if (!sent && event === 'connect') {
         sent = true;
-        for (const send of sends) emit(...send);
+        for (const send of sends) void emit(...send);
       }
       if (!sent) return;
       try {
@@ -113,8 +116,6 @@ export function announce(event: string, payload: unknown) {
   const timer = setTimeout(end, PATIENCE);
   const stop = listen(heard => {
     if (heard !== 'connect') return;
-    emit(event, payload);
-    // The connection may end with this, and what was sent goes first.
-    void theSocket().then(end, end);
+    void emit(event, payload).then(end);
   });
 }

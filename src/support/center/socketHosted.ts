@@ -28,7 +28,9 @@ export function hosted(hear: Hear): SupportSocket {
       socket.disconnect();
     },
     emit(event, payload) {
-      if (socket.connected) socket.emit(event, payload);
+      if (!socket.connected) return new Promise(() => {});
+      socket.emit(event, payload);
+      return Promise.resolve();
     },
   };
 }

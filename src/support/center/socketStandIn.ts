@@ -5,11 +5,17 @@ import type {Hear, SupportSocket} from './socket';
 /** How often the stand-in server is asked for events. */
 const EVERY = 2000;
 
-type Connection = {id: string; sends: [string, unknown][]; standing: boolean; wake: () => void};
+type Send = {event: string; payload: unknown; sent: () => void};
+type Connection = {id: string; sends: Send[]; standing: boolean; wake: () => void};
 
 async function hand({id, sends}: Connection) {
-  const news = await restOf(settings.supportStandIn).post<Parameters<Hear>[]>('', {connection: id, sends: sends.splice(0)});
+  const going = sends.splice(0);
+  const news = await restOf(settings.supportStandIn).post<Parameters<Hear>[]>('', {
+    connection: id,
+    sends: going.map(({event, payload}) => [event, payload]),
+  });
   if (!Array.isArray(news)) throw unusable('No events');
+  for (const {sent} of going) sent();
   return news;
 }
 
@@ -55,11 +61,12 @@ export function standIn(hear: Hear): SupportSocket {
       if (open?.sends.length) void hand(open).catch(() => {});
       open = undefined;
     },
-    emit(event, payload) {
-      if (!open?.standing) return;
-      open.sends.push([event, payload]);
-      clearTimeout(timer);
-      open.wake();
-    },
+    emit: (event, payload) =>
+      new Promise(sent => {
+        if (!open?.standing) return;
+        open.sends.push({event, payload, sent});
+        clearTimeout(timer);
+        open.wake();
+      }),
   };
 }

@@ -16,9 +16,8 @@ export function useMessages({me, room}: Talk, reload: () => unknown) {
 
   useSupport({
     connect() {
-      emit('joinroom', room.token);
-      void reload();
-      void list.renew();
+      // Only who is in the room hears of what is said there, so that has to be asked for afterwards.
+      void emit('joinroom', room.token).then(() => Promise.all([reload(), list.renew()]));
       void supportOutbox.wake();
     },
     roomMessage(rows: SupportMessage[], {room_id, sender, reciver}: SupportMessage) {
