@@ -19,6 +19,14 @@ export const startBrowser = (...args: string[]): Promise<Browser> =>
 
 export type Role = 'guest' | keyof typeof accounts;
 
+/** Holds a page's clock meanwhile: on a busy machine the second tap of a double one would come too late to count as such. */
+export async function atOnce(page: Page, taps: () => Promise<unknown>) {
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await taps();
+  await page.clock.resume();
+}
+
 /**
  * Opens the app at phone size, at a route's address, for a guest or one of the members, already signed in. Without an
  * address the page stays blank.

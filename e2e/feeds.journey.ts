@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {openPhone} from './browser';
+import {atOnce, openPhone} from './browser';
 import {journey} from './journey';
 
 const TEXT = 'আজ আমার দোকানের প্রথম দিন';
@@ -27,10 +27,12 @@ journey(
     const {origin} = new URL(page.url());
     const staff = await openPhone(page.context().browser()!, origin, sandbox.state.members, 'staff', '/ApproveNewsFeed');
     await staff.getByText(TEXT).waitFor();
-    await press(staff, 'Approved');
     // The second tap of a double tap comes before anybody has read the question, and doesn't answer it.
-    const yes = (await staff.getByRole('button', {name: 'YES'}).boundingBox())!;
-    await staff.mouse.click(yes.x + yes.width / 2, yes.y + yes.height / 2);
+    await atOnce(staff, async () => {
+      await press(staff, 'Approved');
+      const yes = (await staff.getByRole('button', {name: 'YES'}).boundingBox())!;
+      await staff.mouse.click(yes.x + yes.width / 2, yes.y + yes.height / 2);
+    });
     await press(staff, 'YES');
     await staff.getByText(TEXT).waitFor({state: 'detached'});
     await staff.context().close();

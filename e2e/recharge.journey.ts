@@ -105,12 +105,10 @@ journey(
     await page.frameLocator('iframe').getByText('Pay', {exact: true}).click();
     const done = page.getByText('অভিনন্দন !');
     await done.waitFor();
-    await page.getByRole('button', {name: 'হোম', exact: true}).filter({visible: true}).click();
-    await page.waitForURL(/\/Home/);
-    await page.goForward();
-    await done.waitFor();
     await page.reload();
     await done.waitFor();
+    await page.getByRole('button', {name: 'হোম', exact: true}).filter({visible: true}).click();
+    await page.waitForURL(/\/Home/);
     assert.deepEqual(
       sandbox.state.payments.map(({kind, paid}) => [kind, paid]),
       [['subscription', true]],

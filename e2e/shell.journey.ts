@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
+import {atOnce} from './browser';
 import {journey} from './journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').getByRole('tab');
@@ -70,7 +71,7 @@ journey(
   async page => {
     const back = page.getByRole('button', {name: 'ফিরে যান'}).filter({visible: true});
     // The second tap meets another way back, and was meant for this one.
-    await back.dblclick({delay: 80});
+    await atOnce(page, () => back.dblclick());
     await page.getByRole('button', {name: 'Permission Settings'}).waitFor();
     await back.click();
     await tab(page, 'হোম').waitFor();
