@@ -270,9 +270,16 @@ export function PagedList<Item = Row>({
   waiting,
   ...props
 }: PagedListProps<Item>) {
-  const draw = useCallback<ListRenderItem<Item>>(({item}) => <Line item={item} row={row} />, [row]);
+  const [drawn] = useState(() => new Set<Item>());
+  const draw = useCallback<ListRenderItem<Item>>(
+    ({item}) => {
+      drawn.add(item);
+      return <Line item={item} row={row} />;
+    },
+    [row, drawn],
+  );
   const keys = useMemo(() => keysOf(rows), [rows]);
-  // On a tall screen the library may miss that the end is in view, and nobody can scroll there.
+  // On a tall screen the library may miss that the end is in view, and nobody can scroll there. Before the last row is drawn it isn't.
   const height = useRef(0);
   const [short, setShort] = useState<number>();
   useEffect(() => {
@@ -291,7 +298,7 @@ export function PagedList<Item = Row>({
       onEndReached={more}
       onEndReachedThreshold={0.5}
       onLayout={({nativeEvent}) => void (height.current = nativeEvent.layout.height)}
-      onContentSizeChange={(_, content) => setShort(content <= height.current ? rows?.length : undefined)}
+      onContentSizeChange={(_, content) => setShort(content <= height.current && drawn.has(rows?.at(-1)!) ? rows?.length : undefined)}
       // Rows that don't fill the screen have to be told from an empty one: the end is only reached anew when the length changes.
       contentContainerStyle={rows?.length ? styles.rows : styles.content}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.

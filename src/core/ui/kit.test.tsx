@@ -3,7 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render} from '@testing-library/react-native';
 import {useState, type ReactElement} from 'react';
-import {ActivityIndicator, FlatList, Text} from 'react-native';
+import {ActivityIndicator, FlatList, ScrollView, Text} from 'react-native';
 import {beMember, press, sandbox, screen, settle, type Role} from '../../../test/app';
 import {followNetwork} from '../device/network';
 import {plain} from '../device/store';
@@ -102,12 +102,12 @@ test('a number comes as the servers read it, however it was typed or pasted', as
 describe('a paged list', () => {
   const rows = (from: number) => Array.from({length: 20}, (_, index) => ({id: from + index}));
   const page = jest.fn<Promise<Row[]>, [Row?]>();
-  const Rows = () => (
+  const Rows = ({drawn = 100}) => (
     <PagedList
       list={usePagedList({key: ['rows'], page})}
       row={({id}) => <Text>{`row ${id}`}</Text>}
       empty="None"
-      initialNumToRender={100}
+      initialNumToRender={drawn}
     />
   );
   const reachEnd = async () => {
@@ -136,6 +136,19 @@ describe('a paged list', () => {
     await reachEnd();
     await reachEnd();
     expect(page.mock.calls).toEqual([[undefined], [{id: 20}], [{id: 20}], [{id: 40}]]);
+  });
+
+  test('goes on by itself where all of it is in view, but not while its last rows are still to be drawn', async () => {
+    page.mockResolvedValueOnce(rows(1)).mockResolvedValueOnce([]);
+    await draw(<Rows drawn={8} />);
+    const {onLayout, onContentSizeChange} = screen.UNSAFE_getAllByType(ScrollView)[0].props;
+    const measure = async (height: number) => {
+      act(() => onContentSizeChange(360, height));
+      await settle(50);
+      return page.mock.calls.length;
+    };
+    act(() => onLayout({nativeEvent: {layout: {width: 360, height: 700}}}));
+    expect([await measure(240), await measure(600)]).toEqual([1, 2]);
   });
 
   test('ends where a server only repeats itself', async () => {
