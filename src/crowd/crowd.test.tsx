@@ -60,7 +60,8 @@ test('a fund has matured when more months of the calendar have passed than it wa
   jest.useFakeTimers({now: new Date('2024-06-30T19:00:00Z')});
   const cases: [string | null | undefined, number | string | undefined, number | string, boolean][] = [
     ['2024-01-01', 6, 500, false],
-    ['2023-12-31 09:05:00', '6', '500.00', true],
+    ['2023-12-31 23:50:00', '6', '500.00', true],
+    ['2024-01-01 00:10:00', 6, 500, false],
     ['31 Dec 2023', 6, 500, true],
     ['Dec 15, 2023', 6, 500, true],
     ['Mon, Jan 1, 2024', 6, 500, false],
