@@ -11,6 +11,7 @@ import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
+import {useDraft} from '../core/ui/useDraft';
 import {forgetClub} from './records';
 import {holds, partsOf, type RecordField, type Values} from './recordParts';
 import {clubPicture} from './requests';
@@ -37,12 +38,20 @@ type Props = {
   onDone?: () => void;
 };
 
-/** A record of the club with its pictures, entered anew or changed. */
+const nothing: Values = {};
+
+/** A record of the club with its pictures, entered anew or changed. What was entered for a new one is there again for whoever has left it. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
   const {name: route} = useRoute();
+  const [begun, keep] = useDraft(`club: ${title}`, nothing);
   const {values, set, tries, complete} = useForm<Values>(
     Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
+    stored ? undefined : begun,
   );
+  const enter = (changes: Values) => {
+    set(changes);
+    if (!stored) keep(now => ({...now, ...changes}));
+  };
   // While nobody knows whether it's saved, the form stays as it was sent: another one could be a second record.
   const [unsure, setUnsure] = useState(false);
   const shown = fields.map(field => ({...field, ...(field.picture && stored?.[field.name] && {stored: clubPicture(stored[field.name])})}));
@@ -61,12 +70,15 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
     const there = presence();
     if (unsure && (await isThere())) return finish(there());
     setUnsure(true);
+    // What is on its way mustn't be offered again.
+    keep(undefined);
     try {
       const all: Values = {...partsOf(fields, values, stored), ...more};
       await send(parts.filter(name => all[name] !== undefined).map(name => [name, all[name]]));
     } catch (problem) {
       if (!(problem instanceof Failure && (await isThere()))) {
         setUnsure(false);
+        if (!stored) keep(values);
         throw problem;
       }
     }
@@ -75,7 +87,7 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
   return (
     <Page title={title} onBack={onBack}>
       <Card>
-        <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={set} tries={tries} />
+        <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={enter} tries={tries} />
         {unsure && !busy ? (
           <Text style={type.body}>
             আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে

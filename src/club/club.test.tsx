@@ -102,6 +102,8 @@ describe('the membership', () => {
     ).toEqual([]);
     await press('আপনার প্রোফাইল পিক দিন', FRONT, 'NID কার্ডের ছবি দিন: back');
     await type({নাম: 'rahima', 'পূর্ণাঙ্গ ঠিকানা ': 'Dhaka', 'মোবাইল নাম্বার': '01711111111', ইমেল: 'r@example.com'});
+    // The card may have to be looked for once more.
+    await press('ফিরে যান', FORM);
     sandbox.trouble('lost answer', 'add-member', 1);
     await press(SUBMIT);
     expect([asked('add-member').length, clubMember(CUSTOMER).status, shown(WAITING), shown(SUBMIT)]).toEqual([1, 0, true, false]);
