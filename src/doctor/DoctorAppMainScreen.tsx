@@ -29,10 +29,16 @@ const tiles: Tile[] = [
 
 const own = <Tiles band tiles={tiles} />;
 
-const head = (
+const top = (
   <>
     <Slides slides={slides} />
     {own}
+  </>
+);
+
+const head = (
+  <>
+    {top}
     <Bar title="বিশেষজ্ঞ ডাক্তারবৃন্দ অনলাইনে আছেন" />
   </>
 );
@@ -44,17 +50,14 @@ export function DoctorAppMainScreen() {
   const {data, busy, failed, reload} = useLoad(['doctorsOnline'], askOnline);
   useReturn(reload);
   const nothing = () => {
-    if (busy && !failed)
+    // What the patients have booked and paid is there without any doctor, and before the servers have told of one.
+    if (busy && data === undefined) {
       return (
-        <Skeleton
-          lines={[
-            [330, 150],
-            [100, 80, 3],
-            [160, 200, 2],
-          ]}
-        />
+        <Page above={top}>
+          <Skeleton lines={[[150, 200, 2]]} />
+        </Page>
       );
-    // What the patients have booked and paid is there without any doctor.
+    }
     return (
       <Page above={own}>
         {failed ? (

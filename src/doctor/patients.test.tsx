@@ -341,6 +341,10 @@ test('while no doctor is online patients are told so, and while nobody knows the
   for (const doctor of sandbox.state.doctors) doctor.online = false;
   sandbox.trouble('no answer', 'getDoctorFullInfo', 1);
   await openApp('customer', 'DoctorAppMainScreen');
+  sandbox.trouble({late: 300}, 'getDoctorFullInfo', 1);
   await press('আবার চেষ্টা করুন');
+  // Their own records don't wait for the doctors.
+  expect([shown('আমার প্রেসক্রিপশন'), shown('বিশেষজ্ঞ ডাক্তারবৃন্দ অনলাইনে আছেন')]).toEqual([true, false]);
+  await settle(300);
   expect([shown('আবার চেষ্টা করুন'), shown('বিশেষজ্ঞ ডাক্তারবৃন্দ অনলাইনে আছেন')]).toEqual([false, true]);
 });
