@@ -162,14 +162,15 @@ test('a payment page says its outcome in its address, and only a known host may'
   expect(isPaymentPage('about:blank')).toBe(false);
 });
 
-test('taps on what the one before has opened are taken until the finger rests; others press', () => {
+test('taps on what the one before has opened are taken at first; others press, also of somebody who goes on tapping there', () => {
   const taps: [at: number, y: number, opens: boolean, stray: boolean][] = [
     [0, 300, true, false],
     [200, 305, false, true],
     [550, 300, false, true],
-    [1000, 300, false, false],
-    [1200, 300, true, false],
-    [1350, 500, false, false],
+    [850, 300, true, false],
+    [1100, 300, false, true],
+    [1600, 300, true, false],
+    [1750, 500, false, false],
   ];
   const told = taps.map(([at, y, opens]) => {
     const stray = isStray({x: 50, y, at});

@@ -4,7 +4,7 @@ import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from
 import Toast, {type ToastConfig as Layouts, type ToastShowParams} from 'react-native-toast-message';
 import {wordsIn} from '../servers/servers';
 import {Mishap} from './Mishap';
-import {StrayTaps} from './StrayTaps';
+import {catchStrayTap, FirstTaps} from './StrayTaps';
 import {colors, depth, font, radius, screenWidth, space} from './tokens';
 
 type Look = {color: string; icon: 'checkmark' | 'close' | 'information'; iconSize: number; button: string};
@@ -29,6 +29,12 @@ const placeOn = (height: number) => {
   return {marginTop, maxHeight: room - marginTop - space.m};
 };
 
+/** Only a tap on it is followed by one on what lies below. It also goes by itself, while somebody taps elsewhere. */
+const dismiss = () => {
+  catchStrayTap();
+  Toast.hide();
+};
+
 // A hidden toast is still drawn, beyond the screen's edge; nobody should hear of it there.
 const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: string; shown: boolean}) => (
   <View style={[styles.card, placeOn(useWindowDimensions().height)]} role="alert" aria-hidden={!shown}>
@@ -42,10 +48,10 @@ const Card = ({look, title, text, shown}: {look: Look; title?: string; text?: st
         <Text style={styles.text}>{text}</Text>
       </ScrollView>
     </View>
-    <Pressable role="button" onPress={() => Toast.hide()} style={[styles.button, {backgroundColor: look.color}]}>
+    <Pressable role="button" onPress={dismiss} style={[styles.button, {backgroundColor: look.color}]}>
       <Text style={styles.caption}>{look.button}</Text>
     </Pressable>
-    {shown ? <StrayTaps /> : null}
+    {shown ? <FirstTaps /> : null}
   </View>
 );
 
