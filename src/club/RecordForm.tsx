@@ -71,7 +71,7 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
     if (unsure && (await isThere())) return finish(there());
     setUnsure(true);
     // What is on its way mustn't be offered again.
-    keep(undefined);
+    if (!stored) keep(undefined);
     try {
       const all: Values = {...partsOf(fields, values, stored), ...more};
       await send(parts.filter(name => all[name] !== undefined).map(name => [name, all[name]]));

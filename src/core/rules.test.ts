@@ -58,7 +58,14 @@ test('a day stays the same day, whatever the time zone', () => {
   const day = noonInDhaka(2026, 3, 9);
   expect(day.toISOString()).toBe('2026-03-09T06:00:00.000Z');
   expect(dayInDhaka('2026-03-08T18:30:00Z')).toEqual({year: 2026, month: 3, day: 9});
-  expect([day, '', null, 'nonsense'].map(isoDay)).toEqual(['2026-03-09', '', '', '']);
+  expect([day, '2026-03-09 00:10:00', '2026-03-09T23:50', '', null, 'nonsense'].map(isoDay)).toEqual([
+    '2026-03-09',
+    '2026-03-09',
+    '2026-03-09',
+    '',
+    '',
+    '',
+  ]);
 });
 
 test('a moment is read from whatever form a server gives it, and what is none shows nothing', () => {

@@ -45,9 +45,15 @@ export function momentOf(moment: Moment) {
   return date.getUTCFullYear() < 1900 ? new Date(NaN) : date;
 }
 
+/** A time that names no time zone: it's read by the phone's clock, wherever that is. */
+const UNZONED = /[T ]\d{1,2}:\d\d(:\d\d(\.\d+)?)?( [AP]M)?$/i;
+
 /** Year, month and day of a moment, as Dhaka's calendar has it. */
 export function dayInDhaka(moment: Moment) {
-  const there = new Date(momentOf(moment).getTime() + DHAKA);
+  const date = momentOf(moment);
+  if (typeof moment === 'string' && UNZONED.test(moment))
+    return {year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate()};
+  const there = new Date(date.getTime() + DHAKA);
   return {year: there.getUTCFullYear(), month: there.getUTCMonth() + 1, day: there.getUTCDate()};
 }
 
