@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {forgetVisitor, isSupporter, type SupportRoom} from '../../core/messages/support';
-import {dropRoutes, openRoute} from '../../core/routes/openRoute';
+import {dropRoutes, openRoute, presence} from '../../core/routes/openRoute';
 import {useLoad} from '../../core/servers/queries';
 import {Button} from '../../core/ui/Button';
 import type {Offered} from '../../core/ui/offer';
@@ -44,9 +44,10 @@ function Open({me, room, reload}: Talk & {reload: () => unknown}) {
 /** With which step a customer's room comes to its end, by its status. */
 function WayOn({me, room}: Talk) {
   const [end, busy] = useAction(async (step: () => Promise<boolean>) => {
+    const there = presence();
     if (!(await step())) return;
     await forgetVisitor();
-    openRoute('Home');
+    if (there()) openRoute('Home');
     void dropRoutes('SupportChat');
   });
   if (![CLOSING, REJECTED].includes(Number(room.status))) return null;

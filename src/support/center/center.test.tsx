@@ -170,7 +170,12 @@ describe('who needs help', () => {
     await elsewhere('api/reject', {...sandbox.state.supportRooms.at(-1), reciver: SUPPORTER, reject_comments: 'ভুল বিষয়'});
     await tellFromElsewhere('eventRoom', {id: sandbox.state.supportRooms.at(-1)!.id});
     await turn();
+    // Who has gone on meanwhile stays there.
+    sandbox.trouble({late: 300}, 'api/canceled', 1);
     await press('পুনরায় সাপোর্ট নিন');
+    await go('Notifications');
+    await settle(400);
+    expect([sandbox.state.supportRooms.at(-1)!.status, here()]).toEqual([6, 'Notifications']);
     await enter();
     expect([here(), screen.queryByLabelText('আপনার নাম')]).toEqual(['CreateToken', expect.anything()]);
   });
