@@ -232,7 +232,7 @@ describe('a conversation', () => {
 
   test('brings over once what the server keeps otherwise, and what is written after that or after something refused', async () => {
     const before = said().length;
-    await openApp('associate', 'SupportChat', {room: {id: ROOM}});
+    await openApp('staff', 'SupportChat', {room: {id: ROOM}});
     await turn();
     const pasted = '\u202a01712345678\u202c';
     await write(pasted);
@@ -247,6 +247,18 @@ describe('a conversation', () => {
     await settle(60_000);
     expect(said().slice(before)).toEqual(['01712345678', '01712345678', 'তারপর?']);
     expect(screen.getAllByText(/আবার চেষ্টা করুন|পাঠানো হচ্ছে/)).toEqual([screen.getByText(/^ম্যাসেজটি অনেক বড়/)]);
+
+    // What is refused goes again with each visit, and the server doesn't say which message it means.
+    const other = sandbox.state.supportRooms.find(({id, status, reciver}) => id !== ROOM && status === 2 && reciver === 3)!.id;
+    await go('SupportChat', {room: {id: other}});
+    await write('হ্যালো?');
+    await turn();
+    sandbox.trouble('no answer', '/support/');
+    await write('আছেন?');
+    await settle(40_000);
+    sandbox.calm();
+    await settle(60_000);
+    expect([said(other).slice(-2), shown(/আবার চেষ্টা করুন|পাঠানো হচ্ছে/)]).toEqual([['হ্যালো?', 'আছেন?'], false]);
   });
 
   test('is read when somebody sees it; what stays unread sends a notice that names little more than the room', async () => {

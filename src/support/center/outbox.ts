@@ -36,6 +36,14 @@ async function notify({me, room: {id}}: Talk, {reciver}: SupportMessage, text: s
   });
 }
 
+let turn: Promise<unknown> = Promise.resolve();
+/** One after the other, whatever their rooms: the server's "no" doesn't say which message it means. */
+function inTurn<T>(send: () => Promise<T>) {
+  const answer = turn.then(send);
+  turn = answer.catch(() => {});
+  return answer;
+}
+
 /** What customers and supporters write to each other and hasn't arrived. */
 export const supportOutbox = makeOutbox<undefined>('support', {
   /**
@@ -70,19 +78,21 @@ export const supportOutbox = makeOutbox<undefined>('support', {
         isRead: 0,
         count: 1,
       };
-      message = await exchange<SupportMessage>(
-        [
-          ['joinroom', room.token],
-          ['newMessage', record],
-        ],
-        {
-          roomMessage: find,
-          chaterror(why: string) {
-            // The room may have been closed or handed on meanwhile.
-            void queryClient.invalidateQueries({queryKey: talkKey(id)});
-            throw new Refusal(why);
+      message = await inTurn(() =>
+        exchange<SupportMessage>(
+          [
+            ['joinroom', room.token],
+            ['newMessage', record],
+          ],
+          {
+            roomMessage: find,
+            chaterror(why: string) {
+              // The room may have been closed or handed on meanwhile.
+              void queryClient.invalidateQueries({queryKey: talkKey(id)});
+              throw new Refusal(why);
+            },
           },
-        },
+        ),
       );
     }
     const arrived = message;
