@@ -18,7 +18,7 @@ export const StaffMessagePage = ({notification}: {notification: InboxMessage}) =
 );
 
 function StaffMessage({message}: {message: InboxMessage}) {
-  const {id, flag, messageType, link, others, date, dateF = date} = message;
+  const {id, flag, messageType, link, others, date, dateF} = message;
   const counts = Number(flag) === 0;
   useEffect(() => {
     if (counts) void NoticeUpdate(id);
@@ -26,7 +26,7 @@ function StaffMessage({message}: {message: InboxMessage}) {
   return (
     <MessageView
       message={message}
-      date={dateF}
+      date={dateF ?? date}
       folder="inbox"
       face={<Image source={require('../../assets/logo.png')} style={styles.logo} />}>
       {messageType === 'birthday' ? (

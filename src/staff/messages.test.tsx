@@ -2,6 +2,7 @@ import {act} from '@testing-library/react-native';
 import {go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {GoNotification, type PushData} from '../core/messages/pushData';
+import {longTime} from '../core/ui/days';
 import {blank, newMessage} from './message';
 
 jest.mock('expo-image-picker', () => ({
@@ -122,9 +123,11 @@ test('a greeting gets another picture and stands changed in its own list', async
 test('a message sent again to 250 phones says how many it reached; whoever taps it reads it whole, follows its button and is counted', async () => {
   const message = sandbox.state.messages.find(({type}) => type === 32)!;
   const text = `${'বাংলা লেখা '.repeat(200)}শেষ`;
-  Object.assign(message, {description: text, link: 'IncomeSummaryComponent2', others: 'আয় দেখুন', views: 0});
+  Object.assign(message, {description: text, link: 'IncomeSummaryComponent2', others: 'আয় দেখুন', views: null, dateF: null});
   await openApp('staff', 'PushNotification');
-  await press('Notification History', `${message.title}: অপশন`, 'Resend Message');
+  await press('Notification History', `${message.title}: অপশন`);
+  expect(shown(`View Message 0/${message.sendcount}`)).toBe(true);
+  await press('Resend Message');
   const send = sandbox.fetch;
   sandbox.fetch = async request => (request.url.includes('push/send') && phones().length === 2 ? Response.error() : send(request));
   await press('YES');
@@ -133,7 +136,7 @@ test('a message sent again to 250 phones says how many it reached; whoever taps 
 
   await hand('customer', 'Home');
   await tap(sandbox.state.pushes[0]);
-  expect([here(), shown(text), message.views]).toEqual(['Notification', true, 1]);
+  expect([here(), shown(text), shown(longTime(message.date)), message.views]).toEqual(['Notification', true, true, 1]);
   await press('আয় দেখুন');
   expect(here()).toMatch(/IncomeSummary/);
   await hand('staff', 'MassageHistory', {flag: 0, messageType: 'notification', title: 'Notification History'} as never);

@@ -2,7 +2,7 @@ import type {InboxMessage} from '../core/messages/notices';
 import {pushInBatches} from '../core/messages/sendPush';
 import {openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
-import {otherwise, Refusal, second} from '../core/servers/servers';
+import {otherwise, Refusal, second, withoutNulls} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
 import {longTime} from '../core/ui/days';
 import {changeRows} from '../core/ui/List';
@@ -73,7 +73,7 @@ async function resend(message: InboxMessage) {
 
 /** What staff can do with a message that was sent. */
 export function offerSteps(message: InboxMessage) {
-  const {messageType = '', status, views = 0, sendcount = 0} = message;
+  const {messageType = '', status, views = 0, sendcount = 0} = withoutNulls(message);
   const toInboxes = ['notification', 'specialday', 'birthday'].includes(messageType);
   return offer([
     ...(toInboxes
