@@ -2,7 +2,7 @@ import {upload, type Photo} from '../core/device/photos';
 import type {InboxMessage} from '../core/messages/notices';
 import {currentUser} from '../core/member/session';
 import {rowsOf, type Row} from '../core/servers/lists';
-import {main, Refusal, second, unusable, type MainApiAnswer} from '../core/servers/servers';
+import {main, Refusal, second, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {momentOf} from '../core/ui/days';
 
 /** Begins the keys of all lists of sent messages. */
@@ -45,11 +45,11 @@ export async function askRewards(last?: RewardRequest) {
   return rowsOf(answer.rewardlist, answer) as RewardRequest[];
 }
 
-/** Gives the leader points, or turns the reward down. The list that then comes is the server's yes, also when it's empty; only words are a no. */
+/** Gives the leader points, or turns the reward down. The list that then comes is the server's yes, also when it's empty or null; only words are a no. */
 export async function decideReward(decision: {acceptRequest: number; point: number} | {cancelRequest: number}) {
-  const {success, message, rewardlist} = await main<Rewards>('other/acceptRequest', {uid: currentUser()!.id, ...decision});
-  if (Number(success ?? 1) === 0 && message) throw new Refusal(message);
-  if (!Array.isArray(rewardlist)) throw unusable('No rewards');
+  const answer = await main<Rewards>('other/acceptRequest', {uid: currentUser()!.id, ...decision});
+  if (Number(answer.success ?? 1) === 0 && answer.message) throw new Refusal(answer.message);
+  if (!succeeded(answer) && !Array.isArray(answer.rewardlist)) throw unusable('No rewards');
 }
 
 /** Where every phone that gets push messages can be reached. */

@@ -4,6 +4,15 @@ import {asked, openApp, press, sandbox, screen, settle, shown, type} from '../..
 const gift = (id: number, uid: number) =>
   ({id, leader: 1002, uid, level: 1, amount: 700, filename: 'gift.jpg', status: 'success', point: 0}) as const;
 const told = (id: number) => sandbox.state.rewards.find(reward => reward.id === id)!;
+/** Has the server do what it's asked next, and say this of it. */
+function answerNext(text: string) {
+  const {fetch} = globalThis;
+  globalThis.fetch = async (...request) => {
+    globalThis.fetch = fetch;
+    await fetch(...request);
+    return new Response(text);
+  };
+}
 /** Rewards stand newest first. */
 const fields = () => screen.getAllByLabelText('পয়েন্ট দিন').map(({props}) => props.value);
 
@@ -21,8 +30,10 @@ test('of two rewards one gets points and the other none, each for the leader in 
   expect([shown(/^Demo Associate 50 /), told(12).status]).toEqual([true, 'success']);
   await press('সাবমিট');
   expect([told(12), told(11).status, fields()]).toEqual([expect.objectContaining({status: 'authorized', point: 50}), 'success', ['']]);
+  // No more are left.
+  answerNext('{"success":1,"rewardlist":null}');
   await press('বাতিল', 'বাতিল');
-  expect([told(11).status, screen.queryByLabelText('পয়েন্ট দিন')]).toEqual(['canceled', null]);
+  expect([told(11).status, shown(/হয়েও থাকতে পারে/), screen.queryByLabelText('পয়েন্ট দিন')]).toEqual(['canceled', false, null]);
 });
 
 test('what another of the staff has decided is told and goes, and an answer without a list or a word is neither a yes nor a no', async () => {
@@ -38,12 +49,7 @@ test('what another of the staff has decided is told and goes, and an answer with
   expect(fields()).toEqual(['']);
 
   // Without a word of why not it may have been done. The list tells.
-  const {fetch} = globalThis;
-  globalThis.fetch = async (...request) => {
-    globalThis.fetch = fetch;
-    await fetch(...request);
-    return new Response('{"success":0}');
-  };
+  answerNext('{"success":0}');
   await type({'পয়েন্ট দিন': '50'});
   await press('সাবমিট', 'সাবমিট');
   expect([shown(/হয়েও থাকতে পারে/), told(12).point, screen.queryByLabelText('পয়েন্ট দিন')]).toEqual([true, 50, null]);
