@@ -125,6 +125,11 @@ test('a post whose form is left while it goes up is there again if nobody knows 
   expect(shown(/দুইবার হতে পারে/)).toBe(true);
   await press('NO');
   expect(sandbox.state.posts).toHaveLength(before + 1);
+  // A server may write null where none of the staff has a phone to be told.
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    return String(input).includes('uploadFile') ? Response.json({...(await answer.json()), expoTokens: null}) : answer;
+  };
   await press('POST', 'YES');
   await settle(50);
   expect([here(), sandbox.state.posts.length]).toEqual(['PinPostScreen', before + 2]);

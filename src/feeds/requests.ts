@@ -14,7 +14,7 @@ export function askPosts({path, list}: Kind, status: 0 | 1, last?: FeedPost) {
 }
 export const postsKey = ({path}: Kind, status: 0 | 1) => [...feedKey(path), 'posts', status];
 
-type Saved = {message?: string; expoTokens?: {expotoken: string}[]} & Record<string, any>;
+type Saved = {message?: string; expoTokens?: {expotoken: string}[] | null} & Record<string, any>;
 export const phonesOf = (answer: Saved | null) => answer?.expoTokens?.map(({expotoken}) => expotoken) ?? [];
 
 /** Hands in a new post, and tells those who approve it. */
@@ -23,6 +23,8 @@ export async function sendPost(kind: Kind, record: Record<string, string | numbe
   const {data} = photo
     ? await upload<Saved | null>(photo, kind.folder, {uid: id, ...record, uploadFile: photo.name} as Record<string, string | number>)
     : await tellFeed<Saved>(kind.path, kind.save, {user: {id}, ...record});
-  if (!Array.isArray(data?.expoTokens)) throw data?.message ? new Refusal(data.message) : unusable('No post');
+  // Null stands for an empty list where the post is there.
+  if (!Array.isArray(data?.expoTokens) && !(data?.expoTokens === null && data[kind.post]))
+    throw data?.message ? new Refusal(data.message) : unusable('No post');
   sendPush(phonesOf(data), userName + kind.posted, quoted(kind, data[kind.post]).trim(), {url: kind.approve, tag: kind.tag});
 }
