@@ -28,6 +28,13 @@ jest.mock('react-native-webview', () => {
   };
   return {WebView};
 });
+// On a busy machine a toast that hides by itself would be gone before the test has looked. Faked clocks wait for nobody.
+jest.mock('react-native-toast-message', () => {
+  const library = jest.requireActual('react-native-toast-message') as typeof import('react-native-toast-message');
+  const {show} = library.default;
+  library.default.show = params => show({...params, autoHide: params.autoHide && 'clock' in setTimeout});
+  return library;
+});
 // The player is native; tests drive it through what the app hands to it.
 jest.mock('expo-video', () => {
   const {createElement, useState} = require('react') as typeof import('react');
