@@ -71,11 +71,13 @@ const addresses = Object.keys(answers)
   .map(addressOf)
   .sort((one, other) => other.actions.length - one.actions.length);
 
+const pass = (ms: number) => new Promise<unknown>(resolve => setTimeout(resolve, ms));
+
 /**
  * The servers that the app speaks to, small and in memory. The same sandbox answers a browser over HTTP and a test
- * within its process.
+ * within its process, which may have a clock of its own for late answers.
  */
-export function createSandbox() {
+export function createSandbox(wait = pass) {
   const state: State = seed();
   // Tools that look at the servers from outside read the boards here.
   Object.defineProperty(state, 'notices', {get: () => newestNotices(state)});
@@ -119,7 +121,7 @@ export function createSandbox() {
     if (fault === 'empty record') return new Response('null', {headers});
     const response = await app.fetch(request);
     if (fault === 'lost answer') return Response.error();
-    if (fault) await new Promise(resolve => setTimeout(resolve, fault.late));
+    if (fault) await wait(fault.late);
     return response;
   }
 

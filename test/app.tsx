@@ -18,9 +18,23 @@ export let sandbox: Sandbox;
 /** How many of its requests wait for their answer. */
 let waiting: () => number;
 
+const faked = () => 'clock' in setTimeout;
+const pass = (ms: number) => (faked() ? jest.advanceTimersByTimeAsync(ms) : new Promise<void>(resolve => setTimeout(resolve, ms)));
+
+/** The time that `settle` has let pass, and what answers at which. A busy machine takes longer for a step than an answer is late. */
+let time = 0;
+let late: {at: number; answer: () => void}[] = [];
+const wait = (ms: number) => new Promise<void>(answer => void (faked() ? setTimeout(answer, ms) : late.push({at: time + ms, answer})));
+function bringLate() {
+  const due = late.filter(({at}) => at <= time);
+  late = late.filter(({at}) => at > time);
+  for (const {answer} of due.toSorted((one, other) => one.at - other.at)) answer();
+}
+
 beforeEach(async () => {
   await AsyncStorage.clear();
-  const servers = createSandbox();
+  late = [];
+  const servers = createSandbox(wait);
   let underWay = 0;
   sandbox = servers;
   waiting = () => underWay;
@@ -68,10 +82,9 @@ export async function openApp(as: Role = 'guest', ...route: Parameters<typeof op
 export const settle = (ms = 0) =>
   step(cut =>
     act(async () => {
-      const faked = 'clock' in setTimeout;
-      const pass = (time: number) =>
-        faked ? jest.advanceTimersByTimeAsync(time) : new Promise<void>(resolve => setTimeout(resolve, time));
       await Promise.race([pass(ms), cut.moment]);
+      time += ms;
+      bringLate();
       // An answer may lead to the next request, some steps later.
       for (let round = 0, quiet = 0; round < 30 && quiet < 5 && !cut.made; round++, quiet = waiting() ? 0 : quiet + 1) await pass(0);
     }),

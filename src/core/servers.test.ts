@@ -1,4 +1,4 @@
-import {beMember, sandbox} from '../../test/app';
+import {beMember, sandbox, settle} from '../../test/app';
 import {settings} from '../settings';
 import {getLocalStorageData, setLocalStorageData} from './device/store';
 import {currentUser, isAssociate, keepUser, signOut} from './member/session';
@@ -31,8 +31,9 @@ test('an answer that comes after the sign-out leaves no token behind', async () 
   await beMember('customer');
   sandbox.trouble({late: 30}, 'myBalance', 1);
   const late = balanceLoad(1001);
-  await new Promise(resolve => setTimeout(resolve, 10));
+  await settle(10);
   signOut();
+  await settle(30);
   await late;
   expect(await getLocalStorageData('token')).toBeNull();
 });
@@ -42,13 +43,13 @@ test('a sign-out ends the calls that wait for their turn, whoever signs in next'
   sandbox.trouble({late: 500}, 'myBalance', 1);
   const late = balanceLoad(1001);
   const waiting = second.post('/api/myBalance', {uid: 1001}, {sk: true, rt: true});
-  await new Promise(resolve => setTimeout(resolve, 10));
+  await settle(10);
   signOut();
   await beMember('associate');
   // Nor does the next member wait for what the one before was answered.
   expect(await balanceLoad(1002)).not.toBeNull();
   expect(tokensSent()).toEqual(['rt-1001-0', 'rt-1002-0']);
-  await expect(waiting).rejects.toThrow('Signed out');
+  await Promise.all([expect(waiting).rejects.toThrow('Signed out'), settle(500)]);
   await late;
   expect(tokensSent()).toHaveLength(2);
   expect(await getLocalStorageData('token')).toBe('rt-1002-1');
@@ -115,9 +116,10 @@ describe('refreshing the user signs out', () => {
     sandbox.state.members[0].user.status = 2;
     sandbox.trouble({late: 30}, 'api/iam', 1);
     const late = refreshUser();
-    await new Promise(resolve => setTimeout(resolve, 10));
+    await settle(10);
     signOut();
     await beMember('associate');
+    await settle(30);
     await late;
     await keepUser(former);
     expect([currentUser()?.id, await getLocalStorageData('users')]).toEqual([1002, expect.stringContaining('Demo Associate')]);

@@ -58,7 +58,7 @@ describe('signing in to the chat', () => {
     await settle(10);
     signOut();
     await chatSignOut();
-    await expect(late).rejects.toThrow();
+    await Promise.all([expect(late).rejects.toThrow(), settle(300)]);
     expect(await signedIn()).toBeNull();
   });
 });
