@@ -18,15 +18,18 @@ const title = 'পেমেন্ট';
 const taka = (amount: number) => `${amount} টাকা`;
 
 /** The last step of an order: what it costs, and how that's paid. */
-export const QelmMultiCartPreview = (params: Params) => (
-  <WithCart vendorid={params.vendorid} title={title} last>
-    {(chosen, renew) => <Preview params={params} chosen={chosen} renew={renew} />}
-  </WithCart>
-);
-
-function Preview({params: {vendorid, ...receiver}, chosen, renew}: {params: Params; chosen: Chosen; renew: () => unknown}) {
-  const uid = useUser()!.id;
+export function QelmMultiCartPreview(params: Params) {
   const [placed] = useState<Placed>({});
+  return (
+    <WithCart vendorid={params.vendorid} title={title} last={placed}>
+      {(chosen, renew) => <Preview params={params} placed={placed} chosen={chosen} renew={renew} />}
+    </WithCart>
+  );
+}
+
+type Props = {params: Params; placed: Placed; chosen: Chosen; renew: () => unknown};
+function Preview({params: {vendorid, ...receiver}, placed, chosen, renew}: Props) {
+  const uid = useUser()!.id;
   const company = isCompany(vendorid);
   // From how many points on the delivery is free decides on the sum, so nothing can be ordered before.
   const {data: terms, busy, failed, reload} = useLoad(['qelmTerms', uid], () => askTerms(uid), {enabled: company});

@@ -1,5 +1,6 @@
 import {useState, type ReactElement} from 'react';
 import {openRoute} from '../core/routes/openRoute';
+import type {Placed} from '../core/shop/OrderPreview';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
@@ -10,16 +11,16 @@ type Props = {
   vendorid: number | string;
   title: string;
   /**
-   * Waits for today's prices, since what was loaded before may be hours old, and stays with them: also once all that is
-   * paid and out of the cart.
+   * For the last step, which notes there where its order goes on. It waits for today's prices, since what was loaded before
+   * may be hours old, and stays with them: also once all that is paid and out of the cart.
    */
-  last?: boolean;
+  last?: Placed;
   /** `renew` takes the prices that the server has by now. */
   children: (chosen: Chosen, renew: () => Promise<void>) => ReactElement;
 };
 
 /** A step of the checkout, once it's known what is ordered. The cart is gone when the app has started anew. */
-export function WithCart({vendorid, title, last = false, children}: Props) {
+export function WithCart({vendorid, title, last, children}: Props) {
   const {data, busy, failed, reload} = useSeller(vendorid);
   const wanted = useCart(vendorid);
   const choose = (goods: readonly Good[] = []): Chosen => ({lines: linesOf(wanted, goods), goods});
@@ -27,7 +28,10 @@ export function WithCart({vendorid, title, last = false, children}: Props) {
   const [agreed, agree] = useState<Chosen>();
   const waits = last && busy && !agreed;
   if (last && !agreed && !waits && now.lines.length) agree(now);
-  const chosen = last ? agreed : now;
+  let chosen = last ? agreed : now;
+  // Whoever has stepped back while an order was on its way may stand here once more: what it has paid for isn't offered again.
+  if (chosen && !last?.next)
+    chosen = {...chosen, lines: chosen.lines.filter(({good}) => wanted.some(({id}) => String(id) === String(good.id)))};
   if (chosen?.lines.length) return children(chosen, async () => agree(choose((await reload()).data?.products)));
   const toGoods = () => openRoute('QelmVendorsProduct', {vendorid});
   const content = () => {

@@ -198,6 +198,19 @@ test('refused prices are asked for anew, and what a gateway has the money for is
   }
 });
 
+test('who steps back and forth while the answer is late finds nothing left to pay', async () => {
+  await order('customer');
+  sandbox.trouble({late: 500}, 'placeorder', 1);
+  await press(CONFIRM, 'কনফার্ম করুন');
+  await back();
+  await press('পরবর্তী ধাপে যান ');
+  expect([here(), shown(CONFIRM)]).toEqual(['QelmMultiCartPreview', true]);
+  await settle(700);
+  expect([here(), placed().length]).toEqual(['QelmMyOrders', 1]);
+  await back();
+  expect([here(), shown(CONFIRM)]).toEqual(['QelmMultiCartPreview', false]);
+});
+
 test('who orders the same once more gets it once more', async () => {
   await openApp('customer', 'QelmProductDetailsScreen', {item: 1, vid: 1});
   for (const times of [1, 2]) {
