@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {currentUser} from '../core/member/session';
+import {isSent, type Transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import {OrderPreview} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
@@ -31,14 +32,22 @@ export function KivoShopPreviewScreen(params: Params) {
 
 const taka = (amount: number | string) => `${amount} টাকা`;
 
+type Order = {placed: Wish; way: Transfer};
+/** The last one that somebody was about to place. */
+let latest: Order | undefined;
+const textOf = ({purchase, receiver}: Wish) => JSON.stringify([purchase, receiver]);
+
+/** Whoever has stepped back while the answer was on its way comes back to that very order: another one would be paid once more. */
+function orderOf(wish: Wish): Order {
+  if (latest && isSent(latest.way) && textOf(latest.placed) === textOf(wish)) return latest;
+  return (latest = {placed: wish, way: currentUser() ? orderOfMember(wish) : orderOfGuest(wish)});
+}
+
 function Preview({product, reseller, charge, params}: Ordered & {charge: number | string; params: Params}) {
   const {formname, formaddress, district, formcontact, formcontact2, ...purchase} = params;
   for (const sum of ['totalproductprice', 'orderamount', 'totalincome', 'cashback'] as const) purchase[sum] = Math.round(purchase[sum]);
   const receiver = {formname, formaddress, district, formcontact, formcontact2};
-  const [order] = useState(() => {
-    const wish: Wish = {purchase, receiver, product, charge};
-    return {placed: wish, way: currentUser() ? orderOfMember(wish) : orderOfGuest(wish)};
-  });
+  const [order] = useState(() => orderOf({purchase, receiver, product, charge}));
   return (
     <OrderPreview
       receiver={receiver}

@@ -116,7 +116,7 @@ test('when the answer gets lost, the orders tell what became of it', async () =>
   expect([here(), shown(`ইনভয়েস : ${placed()[0].Invoice}`)]).toEqual(['KivoShopMyOrders', true]);
 });
 
-test('whoever goes back while the answer is late hears of the order all the same', async () => {
+test.each([false, true])('whoever goes back while the answer is late (and forth: %s) hears of the order all the same', async forth => {
   await order('customer');
   await choose('ভাউচার ');
   await press(CONFIRM);
@@ -125,8 +125,12 @@ test('whoever goes back while the answer is late hears of the order all the same
   await settle(50);
   await back();
   expect(here()).toBe('KivoShopAddressScreen');
+  if (forth) await press('পরবর্তী ধাপে যান ');
   await settle(1600);
   expect([here(), placed().length]).toEqual(['KivoShopSuccessScreen', 1]);
+  await back();
+  // What is paid isn’t offered once more.
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([forth, false]);
 });
 
 test('a gateway’s order counts once it’s paid; leaving its page leads back there, and a failed payment frees it', async () => {
