@@ -27,6 +27,7 @@ const gateways = {
 const kinds = {
   2: {
     into: 'preRegBalance',
+    needs: ['pamount'],
     gain: ({pamount, bonus}: VoucherOffer) => (Number(pamount) ? Number(bonus ?? NaN) : 0),
     card: ({pamount, bonus}: VoucherOffer) => ({
       look: 0,
@@ -37,6 +38,7 @@ const kinds = {
   },
   4: {
     into: 'balanceCoupon',
+    needs: ['pamount', 'total'],
     // Customers get what they pay for.
     gain: ({pamount, total}: VoucherOffer) => (isAssociate(currentUser()) ? total - pamount : 0),
     card(offer: VoucherOffer, family: string) {
@@ -54,7 +56,7 @@ const kinds = {
 type Page = {family: string; gateway: keyof typeof gateways; charge: string; look?: number; policy?: PolicyType};
 
 const gatewayOffers = (bought: Purchase, title: string, {family, gateway, charge, look, policy}: Page) => {
-  const {into, gain, card} = kinds[bought];
+  const {into, needs, gain, card} = kinds[bought];
   const way = (offer: VoucherOffer) =>
     atGateway({
       title,
@@ -73,7 +75,7 @@ const gatewayOffers = (bought: Purchase, title: string, {family, gateway, charge
     });
   return function GatewayOffers() {
     const draw = (offer: VoucherOffer) => ({...card(offer, family), ...(look && {look}), corner: 'Regular'});
-    return <OfferList title={title} name={family} load={offersOf(family)} card={draw} way={way} />;
+    return <OfferList title={title} name={family} load={offersOf(family, needs)} card={draw} way={way} />;
   };
 };
 

@@ -13,6 +13,11 @@ export function lookOf(
   return {look, corner: corners[look]};
 }
 
-/** One that doesn't tell its price, or what comes for it, can't be bought. */
-export const offersOf = (family: string) => async () =>
-  ((await getVoucherOffers.ask(family)) as VoucherOffer[]).filter(({pamount, total}) => pamount !== null && total !== null);
+/**
+ * One that doesn't tell its price can't be bought, nor one that leaves open what comes for it. `needs` names the amounts
+ * that do so: recharge points come by the bonus, and their offers may have no total.
+ */
+export const offersOf =
+  (family: string, needs: readonly ('pamount' | 'total')[] = ['pamount', 'total']) =>
+  async () =>
+    ((await getVoucherOffers.ask(family)) as VoucherOffer[]).filter(offer => needs.every(amount => offer[amount] !== null));
