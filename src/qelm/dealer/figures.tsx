@@ -19,9 +19,9 @@ export const QelmVendorRatingScreen = () => (
 );
 
 async function askSales() {
-  const {earnings} = await askQelm<{earnings?: Sales[]}>('vendorearnings', {vendorearnings: 1, vendorholidaystatus: 1});
-  if (!earnings?.[0]) throw unusable('No earnings');
-  return earnings[0];
+  const {earnings} = await askQelm<{earnings?: Sales[] | null}>('vendorearnings', {vendorearnings: 1, vendorholidaystatus: 1});
+  if (earnings === undefined) throw unusable('No earnings');
+  return earnings?.[0] ?? {};
 }
 
 /** What the dealer point has sold. */
