@@ -13,7 +13,7 @@ import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {useOrdered, type Ordered} from './checkoutProduct';
-import {quote} from './quote';
+import {isPriced, quote} from './quote';
 import {Variants} from './Variants';
 
 const title = 'চেক আউট';
@@ -22,7 +22,7 @@ const title = 'চেক আউট';
 export function KivoShopCheckoutScreen() {
   const ordered = useOrdered();
   if (ordered === undefined) return <Page title={title}>{null}</Page>;
-  if (ordered && isPriced(ordered)) return <Checkout {...ordered} />;
+  if (ordered && isPriced(ordered.product, ordered.reseller)) return <Checkout {...ordered} />;
   const leave = () => openRoute('KivoShopMainScreen');
   const text = ordered ? 'এই পণ্যটির মূল্য জানা যায়নি, তাই এখন অর্ডার করা যাচ্ছে না।' : 'অর্ডার করতে প্রথমে একটি পণ্য নির্বাচন করুন।';
   return (
@@ -30,12 +30,6 @@ export function KivoShopCheckoutScreen() {
       <Message text={text} action="অনলাইন শপ" onPress={leave} />
     </Page>
   );
-}
-
-/** Nobody orders what nobody knows the price of. */
-function isPriced({product, reseller}: Ordered) {
-  const {order, income} = quote(product, reseller, 1);
-  return Number.isFinite(order + income);
 }
 
 const tk = (amount: number) => `${Math.round(amount)} TK`;

@@ -1,15 +1,16 @@
 import {useState} from 'react';
 import {currentUser} from '../core/member/session';
-import {isSent, type Transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
+import {otherwise} from '../core/servers/servers';
 import {OrderPreview} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
 import {leaveCheckout, useOrdered, type Ordered} from './checkoutProduct';
-import {orderOfGuest, orderOfMember, type Wish} from './purchase';
-import {chargeFor, type Purchase} from './quote';
+import {orderOf, type Wish} from './purchase';
+import {chargeFor, isPriced, pricesOf, renewed, type ProductDetails, type Purchase} from './quote';
+import {askProduct} from './requests';
 
 const title = 'পেমেন্ট';
 type Params = Purchase & Receiver;
@@ -17,10 +18,21 @@ type Params = Purchase & Receiver;
 /** The last step of an order: what is paid now, what on delivery, and how. */
 export function KivoShopPreviewScreen(params: Params) {
   const ordered = useOrdered();
+  const [today, setToday] = useState<ProductDetails>();
   if (ordered === undefined) return <Page title={title}>{null}</Page>;
   // Another address makes another order of it, with its own charge.
-  const charge = ordered && String(ordered.product.ID) === String(params.pid) ? chargeFor(ordered.product, params.district) : null;
-  if (ordered && charge !== null) return <Preview key={JSON.stringify(params)} {...ordered} charge={charge} params={params} />;
+  const product = [today, ordered?.product].find(one => String(one?.ID) === String(params.pid));
+  const charge = product ? chargeFor(product, params.district) : null;
+  if (ordered && product && charge !== null) {
+    const {reseller} = ordered;
+    const renew = async () => {
+      const now = (await otherwise(null, askProduct(params.pid)))?.singleproduct;
+      if (now && isPriced(now, reseller) && pricesOf(now, reseller) !== pricesOf(product, reseller))
+        setToday({...now, currentImage: product.currentImage});
+    };
+    const bought = product === today ? renewed(params, product, reseller) : params;
+    return <Preview key={JSON.stringify([bought, charge])} {...{product, reseller, charge, renew}} params={bought} />;
+  }
   // Another product's page has handed over its own meanwhile, or this one's couldn't tell what the delivery costs.
   const restart = () => openRoute('KivoShopProductDetailsScreenNew', {item: params.pid});
   return (
@@ -32,22 +44,12 @@ export function KivoShopPreviewScreen(params: Params) {
 
 const taka = (amount: number | string) => `${amount} টাকা`;
 
-type Order = {placed: Wish; way: Transfer};
-/** The last one that somebody was about to place. */
-let latest: Order | undefined;
-const textOf = ({purchase, receiver}: Wish) => JSON.stringify([purchase, receiver]);
-
-/** Whoever has stepped back while the answer was on its way comes back to that very order: another one would be paid once more. */
-function orderOf(wish: Wish): Order {
-  if (latest && isSent(latest.way) && textOf(latest.placed) === textOf(wish)) return latest;
-  return (latest = {placed: wish, way: currentUser() ? orderOfMember(wish) : orderOfGuest(wish)});
-}
-
-function Preview({product, reseller, charge, params}: Ordered & {charge: number | string; params: Params}) {
+type Props = Ordered & Pick<Wish, 'charge' | 'renew'> & {params: Params};
+function Preview({product, reseller, charge, renew, params}: Props) {
   const {formname, formaddress, district, formcontact, formcontact2, ...purchase} = params;
   for (const sum of ['totalproductprice', 'orderamount', 'totalincome', 'cashback'] as const) purchase[sum] = Math.round(purchase[sum]);
   const receiver = {formname, formaddress, district, formcontact, formcontact2};
-  const [order] = useState(() => orderOf({purchase, receiver, product, charge}));
+  const [order] = useState(() => orderOf({purchase, receiver, product, charge, renew}));
   return (
     <OrderPreview
       receiver={receiver}

@@ -1,6 +1,7 @@
 import {onlineManager} from '@tanstack/react-query';
 import {act, fireEvent} from '@testing-library/react-native';
 import {OTP} from '../../sandbox/appStart';
+import {change, productOf} from '../../sandbox/shopProducts';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';
@@ -204,6 +205,22 @@ test('a reseller asks a price within the limits, and is told to have the advance
   expect(shown(/গ্রাহক থেকে ডেলিভারি চার্জ এর টাকা এডভান্স পেমেন্ট/)).toBe(true);
   await confirm();
   expect(placed()[0]).toMatchObject({userstatus: 1, status: 0});
+});
+
+test.each([
+  ['customer', 1050],
+  ['associate', 1800],
+] as const)('a sum that is out of date is refused, and a %s then pays what it costs today', async (as, today) => {
+  await order(as);
+  change(sandbox.state, productOf(sandbox.state, 2)!, {discount: '30'});
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  await confirm();
+  expect([shown('প্রোডাক্ট টির মূল্য মিলছে না। আবার চেষ্টা করুন'), shown(`= ${today} টাকা`), placed()]).toEqual([true, true, []]);
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  await confirm();
+  expect([here(), placed().length]).toEqual(['KivoShopSuccessScreen', 1]);
 });
 
 test('another address begins with the one that was typed, and brings its own delivery charge', async () => {

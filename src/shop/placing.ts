@@ -1,7 +1,7 @@
 import {currentUser} from '../core/member/session';
 import {pageOf} from '../core/money/GatewayOffers';
 import type {PaymentPage} from '../core/money/transfer';
-import {main, mainPost, withToken, type MainApiAnswer} from '../core/servers/servers';
+import {main, mainPost, succeeded, withToken, type MainApiAnswer, type Query} from '../core/servers/servers';
 import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
 import type {Wish} from './purchase';
@@ -28,9 +28,16 @@ const bodyOf = ({purchase, receiver, product, charge}: Wish, total: 'totalproduc
   };
 };
 
+/** The shop refuses sums that are out of date, so they're renewed then. */
+async function place<Answer>(wish: Wish, body: object, query: Query) {
+  const answer = await mainPost<MainApiAnswer & Answer>('posturl', body, query);
+  if (!succeeded(answer)) void wish.renew();
+  return answer;
+}
+
 export const placeByVoucher = (wish: Wish) =>
   withToken(token =>
-    mainPost<MainApiAnswer & {orderid?: number | string; productimage?: string}>('posturl', bodyOf(wish, 'totalproductprice', 'voucher'), {
+    place<{orderid?: number | string; productimage?: string}>(wish, bodyOf(wish, 'totalproductprice', 'voucher'), {
       uid: currentUser()?.id,
       token,
     }),
@@ -39,9 +46,7 @@ export const placeByVoucher = (wish: Wish) =>
 /** Places a member's order and gives the page on which its delivery is paid. */
 export async function askGatewayPage(wish: Wish, way: string): Promise<PaymentPage> {
   const body = {onlineorder: 1, ...bodyOf(wish, 'totalproductprice1', way)};
-  const answer = accepted(
-    await mainPost<MainApiAnswer & {geturl?: string; invoice?: string}>('posturl', body, {uid: currentUser()?.id, onlineorder: 0}),
-  );
+  const answer = accepted(await place<{geturl?: string; invoice?: string}>(wish, body, {uid: currentUser()?.id, onlineorder: 0}));
   if (way === 'nagad') return pageOf(answer, 'NagadGetwayShop');
   const geturl = answer.invoice && `${settings.web}/java/aamarpay/aamarpay_shop.php?invoice=${encodeURIComponent(answer.invoice)}`;
   return pageOf({geturl}, 'BkashGatewayShop');
@@ -50,7 +55,7 @@ export async function askGatewayPage(wish: Wish, way: string): Promise<PaymentPa
 export type PlacedOrder = {uid: number; invoice: string};
 export async function placeAsGuest(wish: Wish, way: string, otp: string) {
   const body = {createcustomer: 1, ...bodyOf(wish, 'totalproductprice1', way), otp};
-  return accepted(await mainPost<MainApiAnswer & PlacedOrder>('posturl', body, {createcustomer: 0}));
+  return accepted(await place<PlacedOrder>(wish, body, {createcustomer: 0}));
 }
 
 /** Has a code sent that shows whose number it is. */

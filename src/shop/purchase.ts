@@ -1,10 +1,11 @@
 import {askWithCode} from '../core/member/askWithCode';
+import {currentUser} from '../core/member/session';
 import {pageOf} from '../core/money/GatewayOffers';
 import {ShopNagadGateway} from '../core/money/gateways';
 import {getDailyTrxStatus} from '../core/money/askLimits';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
-import {transfer} from '../core/money/transfer';
+import {isSent, transfer, type Transfer} from '../core/money/transfer';
 import {Failure, otherwise, Refusal} from '../core/servers/servers';
 import type {Placed} from '../core/shop/OrderPreview';
 import {showTaken} from '../core/shop/OrderTaken';
@@ -23,6 +24,8 @@ export type Wish = Placed & {
   receiver: Receiver;
   product: ProductDetails;
   charge: number | string;
+  /** Called when the server has refused it: a price may have changed. */
+  renew: () => unknown;
 };
 
 /** What all orders have in common. */
@@ -42,7 +45,7 @@ const warning =
   'রিসেলিং করার ক্ষেত্রে অবশ্যই গ্রাহক থেকে ডেলিভারি চার্জ এর টাকা এডভান্স পেমেন্ট হিসেবে নিয়ে তারপর অর্ডার করুন। অন্যথায় বেশিরভাগ প্রোডাক্ট গ্রাহক কুরিয়ার থেকে না তোলার কারণে ফেরত আসে। এতে গ্রাহক এর হয়ে আপনি নিজে থেকে যে এডভান্স পেমেন্ট প্রদান করছেন, তা আর ফেরত পাবেন না। ফলে আপনি অর্ডারও হারালেন, লসও দিতে হলো। তাই অবশ্যই গ্রাহক থেকে এডভান্স পেমেন্ট নিয়ে তারপর অর্ডার নিশ্চিত করুন।';
 
 /** A member pays the delivery in voucher points or at a gateway. */
-export const orderOfMember = (wish: Wish) =>
+const orderOfMember = (wish: Wish) =>
   transfer({
     ...order(wish, [
       {value: 'voucher', label: 'ভাউচার '},
@@ -78,7 +81,7 @@ export const orderOfMember = (wish: Wish) =>
   });
 
 /** A guest shows by a code that the number is theirs, and pays at a gateway. */
-export function orderOfGuest(wish: Wish) {
+function orderOfGuest(wish: Wish) {
   const {formcontact} = wish.receiver;
   // An accepted order stays the same while its payment page can't be had.
   let placed: PlacedOrder | undefined;
@@ -114,4 +117,18 @@ export function orderOfGuest(wish: Wish) {
     },
     done: () => {},
   });
+}
+
+type Order = {placed: Wish; way: Transfer};
+/** The last one that somebody was about to place. */
+let latest: Order | undefined;
+const textOf = ({purchase, receiver}: Wish) => JSON.stringify([purchase, receiver]);
+
+/** Whoever has stepped back while the answer was on its way comes back to that very order: another one would be paid once more. */
+export function orderOf(wish: Wish): Order {
+  if (latest && isSent(latest.way) && textOf(latest.placed) === textOf(wish)) {
+    latest.placed.renew = wish.renew;
+    return latest;
+  }
+  return (latest = {placed: wish, way: currentUser() ? orderOfMember(wish) : orderOfGuest(wish)});
 }

@@ -75,6 +75,23 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
   return {...common, price, each, highest, fair, income: each * quantity, order: common.total + each * quantity};
 }
 
+/** Nobody orders what nobody knows the price of. */
+export function isPriced(product: ProductDetails, reseller: boolean) {
+  const {order, income} = quote(product, reseller, 1);
+  return Number.isFinite(order + income);
+}
+
+/** What an order's sums follow from. */
+export const pricesOf = (product: ProductDetails, reseller: boolean) =>
+  JSON.stringify([quote(product, reseller, 1), product.deliveryCharge]);
+/** A purchase at the product's prices of today. What a reseller asks for one stays, as long as that's fair. */
+export function renewed<Bought extends Purchase>(purchase: Bought, product: ProductDetails, reseller: boolean): Bought {
+  const {qnty, inputprice} = purchase;
+  const asked = quote(product, reseller, qnty, String(inputprice));
+  const {typed, price, total, order, income, cashback} = asked.fair ? asked : quote(product, reseller, qnty);
+  return {...purchase, inputprice: typed ?? price, totalproductprice: total, orderamount: order, totalincome: income, cashback};
+}
+
 const plainly = (name: unknown) =>
   String(name ?? '')
     .trim()
