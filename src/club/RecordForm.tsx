@@ -6,12 +6,12 @@ import {dropRoutes, openRoute, presence, type PlainRoute} from '../core/routes/o
 import {Failure} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
-import {Form, useForm} from '../core/ui/Form';
+import {Form} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {useDraft} from '../core/ui/useDraft';
+import {useKeptForm} from '../core/ui/useKeptForm';
 import {forgetClub} from './records';
 import {holds, partsOf, type RecordField, type Values} from './recordParts';
 import {clubPicture} from './requests';
@@ -38,20 +38,13 @@ type Props = {
   onDone?: () => void;
 };
 
-const nothing: Values = {};
-
 /** A record of the club with its pictures, entered anew or changed. What was entered for a new one is there again for whoever has left it. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
   const {name: route} = useRoute();
-  const [begun, keep] = useDraft(`club: ${title}`, nothing);
-  const {values, set, tries, complete} = useForm<Values>(
+  const {values, set, tries, complete, keep} = useKeptForm<Values>(
+    !stored && `club: ${title}`,
     Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
-    stored ? undefined : begun,
   );
-  const enter = (changes: Values) => {
-    set(changes);
-    if (!stored) keep(now => ({...now, ...changes}));
-  };
   // While nobody knows whether it's saved, the form stays as it was sent: another one could be a second record.
   const [unsure, setUnsure] = useState(false);
   const shown = fields.map(field => ({...field, ...(field.picture && stored?.[field.name] && {stored: clubPicture(stored[field.name])})}));
@@ -71,14 +64,14 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
     if (unsure && (await isThere())) return finish(there());
     setUnsure(true);
     // What is on its way mustn't be offered again.
-    if (!stored) keep(undefined);
+    keep(undefined);
     try {
       const all: Values = {...partsOf(fields, values, stored), ...more};
       await send(parts.filter(name => all[name] !== undefined).map(name => [name, all[name]]));
     } catch (problem) {
       if (!(problem instanceof Failure && (await isThere()))) {
         setUnsure(false);
-        if (!stored) keep(values);
+        keep(values);
         throw problem;
       }
     }
@@ -87,7 +80,7 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
   return (
     <Page title={title} onBack={onBack}>
       <Card>
-        <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={enter} tries={tries} />
+        <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={set} tries={tries} />
         {unsure && !busy ? (
           <Text style={type.body}>
             আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে

@@ -4,11 +4,11 @@ import {queryClient} from '../core/servers/queries';
 import {askAndSend} from '../core/ui/askAndSend';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
-import {Form, useForm} from '../core/ui/Form';
+import {Form} from '../core/ui/Form';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
-import {useDraft} from '../core/ui/useDraft';
+import {useKeptForm} from '../core/ui/useKeptForm';
 import {aboutOf, histories, historyOf, kinds} from './kinds';
 import {blank, fields, newMessage, type Entered} from './message';
 import {historyKey, saveMessage} from './requests';
@@ -16,15 +16,10 @@ import {historyKey, saveMessage} from './requests';
 /** Where staff write to members, and whence they find what was sent. */
 export function WriteMessage() {
   const {id} = useUser()!;
-  const [begun, keep] = useDraft('staff message', blank);
-  const {values, set, clear, tries, complete} = useForm(blank, begun);
+  const {values, set, clear, tries, complete} = useKeptForm('staff message', blank);
   const {heading} = kinds.find(({value}) => value === values.kind)!;
-  const enter = (changes: Partial<Entered>) => {
-    // Another kind has another link, or none.
-    const all = changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes;
-    set(all);
-    keep(old => ({...old, ...all}));
-  };
+  // Another kind has another link, or none.
+  const enter = (changes: Partial<Entered>) => set(changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes);
   const send = async () => {
     if (!complete(fields)) return;
     const message = newMessage(values, id);
@@ -39,7 +34,6 @@ export function WriteMessage() {
     if (ending === 'done' || ending === 'unknown') void queryClient.resetQueries({queryKey: historyKey(message)});
     if (ending === 'done') {
       clear();
-      keep(undefined);
       toast.done('Save successfull.', {title: 'Success!'});
     }
     // Only the list tells whether it's there. The form stays for another try.

@@ -4,12 +4,13 @@ import {asked, openApp, press, sandbox, screen, settle, shown, type} from '../..
 const gift = (id: number, uid: number) =>
   ({id, leader: 1002, uid, level: 1, amount: 700, filename: 'gift.jpg', status: 'success', point: 0}) as const;
 const told = (id: number) => sandbox.state.rewards.find(reward => reward.id === id)!;
-/** Has the server do what it's asked next, and say this of it. */
+/** Has the server decide as it's asked next, and say this of it. */
 function answerNext(text: string) {
   const {fetch} = globalThis;
-  globalThis.fetch = async (...request) => {
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (!String(input).includes('acceptRequest')) return answer;
     globalThis.fetch = fetch;
-    await fetch(...request);
     return new Response(text);
   };
 }

@@ -3,25 +3,20 @@ import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {isoDay} from '../core/ui/days';
 import {DetailRows} from '../core/ui/DetailRows';
-import {Form, useForm} from '../core/ui/Form';
+import {Form} from '../core/ui/Form';
 import {colors} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {useDraft} from '../core/ui/useDraft';
-import {airportsOf, empty, fieldsOf, isRound, OTHER, type Values} from './flightFields';
+import {useKeptForm} from '../core/ui/useKeptForm';
+import {airportsOf, empty, fieldsOf, isRound, OTHER} from './flightFields';
 import {useTravelDesk} from './requests';
 import {submit} from './submit';
 
 /** Asks the agents for the price of a ticket. */
 export function FlightForm() {
   const {data} = useTravelDesk({once: true});
-  const [entered, keep] = useDraft('flight', empty);
-  const {values, set, clear, tries, complete} = useForm(empty, entered);
+  const {values, set, clear, tries, complete} = useKeptForm('flight', empty);
   const airports = airportsOf(data?.cities ?? [], values);
   const fields = fieldsOf(airports, values.date);
-  const enter = (changes: Partial<Values>) => {
-    set(changes);
-    keep({...values, ...changes});
-  };
   const [ask, busy] = useAction(async () => {
     if (!complete(fields)) return;
     const {triptype, typedFrom, typedTo, date, back, tripclass, travellercount} = values;
@@ -38,14 +33,12 @@ export function FlightForm() {
     const record = {from, to, travellercount, triptype, tripclass, date, return: isRound(values) ? back : 'Select'};
     const ending = await submit({text: () => <DetailRows rows={rows} />, yes: 'আবেদন করুন', no: ''}, () => record);
     if (ending !== 'done') return;
-    const next = {...values, triptype: empty.triptype, date: empty.date, tripclass: empty.tripclass, travellercount: empty.travellercount};
     clear();
-    set(next);
-    keep(next);
+    set({...values, triptype: empty.triptype, date: empty.date, tripclass: empty.tripclass, travellercount: empty.travellercount});
   });
   return (
     <Card>
-      <Form fields={fields} values={values} set={enter} tries={tries} />
+      <Form fields={fields} values={values} set={set} tries={tries} />
       <Button caption="সাবমিট করুন" color={colors.primary} busy={busy} onPress={ask} />
       <Button caption="আপনার রিকোয়েস্ট সমূহ দেখুন" onPress={() => openRoute('AirHistory')} />
     </Card>

@@ -5,12 +5,13 @@ import {Refusal} from '../core/servers/servers';
 import {askShop, postShop} from '../core/shop/askShop';
 import {postPhotos} from '../core/shop/postPhotos';
 import {Button} from '../core/ui/Button';
-import {firstFailure, Form, useForm} from '../core/ui/Form';
+import {firstFailure, Form} from '../core/ui/Form';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
+import {useKeptForm} from '../core/ui/useKeptForm';
 import {askLists, blank, fieldsOf} from './applicationFields';
 import {renewVendor} from './change';
 import {UnderReview} from './UnderReview';
@@ -22,7 +23,7 @@ export function KivoShopVendorApplication() {
   const uid = useUser()?.id;
   const {data: status} = useLoad(['vendor', uid, 'application'], askStatus);
   const lists = useLoad(['vendor', uid, 'applicationLists'], askLists);
-  const {values, set, clear} = useForm(blank);
+  const {values, set, clear} = useKeptForm('vendor application', blank);
   const [submit, busy] = useAction(async () => {
     const {image1, image2, photo, nid, agreed, district, ...texts} = values;
     const wrong = firstFailure([

@@ -3,7 +3,7 @@ import {useLoad} from '../core/servers/queries';
 import {Failure, Refusal} from '../core/servers/servers';
 import {postPhotos} from '../core/shop/postPhotos';
 import {Button} from '../core/ui/Button';
-import {firstFailure, Form, useForm} from '../core/ui/Form';
+import {firstFailure, Form} from '../core/ui/Form';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {showRules} from '../core/ui/showRules';
@@ -11,6 +11,7 @@ import {Skeleton} from '../core/ui/Skeleton';
 import {toast} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
+import {useKeptForm} from '../core/ui/useKeptForm';
 import {renewVendor} from './change';
 import {uploadRules} from './policies';
 import {begin, checksOf, fieldsOf, newProduct, photosIn, recordOf, type Values} from './productFields';
@@ -47,16 +48,26 @@ export const KivoShopEditProduct = formScreen('edit');
 export const KivoShopEditOldProduct = formScreen('renew');
 
 function Entries({form, stored, productid}: Params & {form: ProductForm; stored: ProductRecord}) {
-  const {values, set, clear} = useForm<Values>({...begin({}), ...(form.fresh && newProduct)}, begin(stored));
+  const {values, set, clear, keep} = useKeptForm<Values>(
+    form.fresh && 'new product',
+    {...begin({}), ...(form.fresh && newProduct)},
+    begin(stored),
+  );
   const [submit, busy] = useAction(async () => {
     const wrong = firstFailure(checksOf(values, form, stored));
     if (wrong) throw new Refusal(wrong);
     const photos = photosIn(values);
-    const names = photos.some(Boolean) ? (await postPhotos('posturl?uploadproductimage=1', photos)).names : {};
+    // What is on its way mustn't be offered again.
+    keep(undefined);
+    const goBack = (problem: unknown) => {
+      keep(values);
+      throw problem;
+    };
+    const names = photos.some(Boolean) ? (await postPhotos('posturl?uploadproductimage=1', photos).catch(goBack)).names : {};
     try {
       accepted(await form.save(recordOf(values, form, stored, names), productid));
     } catch (problem) {
-      if (!form.fresh || !(problem instanceof Failure)) throw problem;
+      if (!form.fresh || !(problem instanceof Failure)) goBack(problem);
       // Sent again, it could stand in the shop twice.
       toast.fail('সার্ভারের উত্তর পাওয়া যায়নি। প্রোডাক্ট টি যুক্ত হয়ে থাকতে পারে। আবার পাঠানোর আগে তালিকায় দেখে নিন।', {hideAfter: Infinity});
       return openRoute('KivoShopVendorManageProduct');

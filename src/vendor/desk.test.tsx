@@ -41,6 +41,9 @@ test('a member applies with pictures, reads that it’s under way, and sells onc
     'কয়েকটি প্রোডাক্ট এর নাম লিখুন': 'Sharee',
   });
   await press('প্রোডাক্ট ক্যাটাগরি', 'Kids', 'প্রোডাক্ট স্যাম্পল ছবি ১', 'আপনার ছবি');
+  // Whoever looks something up finds it all again.
+  await press('ফিরে যান');
+  await go('KivoShopVendorApplication');
   await send();
   expect([shown('Please enter all field data!'), asked('vendorapplication')]).toEqual([true, []]);
   await press('আপনার এন আই ডি');

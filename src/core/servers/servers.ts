@@ -43,7 +43,7 @@ export class Refusal extends Error {
     message?: string,
     readonly title?: string,
   ) {
-    super(wordsIn(message) ?? 'রিকুয়েস্টটি সফল হয়নি।');
+    super(wordsIn(message) || 'রিকুয়েস্টটি সফল হয়নি।');
   }
 }
 
