@@ -146,10 +146,12 @@ describe('at a gateway', () => {
     await fillIn(day, 'বিকাশ');
     const {fetch} = globalThis;
     let arrive = () => {};
-    globalThis.fetch = async (...request) => {
-      globalThis.fetch = fetch;
-      await new Promise<void>(resolve => (arrive = resolve));
-      return fetch(...request);
+    globalThis.fetch = async (input, init) => {
+      if (String(input).includes('patientBookingTemporaryForm')) {
+        globalThis.fetch = fetch;
+        await new Promise<void>(resolve => (arrive = resolve));
+      }
+      return fetch(input, init);
     };
     await press(PAY);
     goBack();
