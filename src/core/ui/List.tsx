@@ -270,13 +270,14 @@ export function PagedList<Item = Row>({
   waiting,
   ...props
 }: PagedListProps<Item>) {
-  const [drawn] = useState(() => new Set<Item>());
+  /** How far the rows have been drawn. */
+  const drawn = useRef(0);
   const draw = useCallback<ListRenderItem<Item>>(
-    ({item}) => {
-      drawn.add(item);
+    ({item, index}) => {
+      drawn.current = Math.max(drawn.current, index + 1);
       return <Line item={item} row={row} />;
     },
-    [row, drawn],
+    [row],
   );
   const keys = useMemo(() => keysOf(rows), [rows]);
   // On a tall screen the library may miss that the end is in view, and nobody can scroll there. Before the last row is drawn it isn't.
@@ -298,7 +299,9 @@ export function PagedList<Item = Row>({
       onEndReached={more}
       onEndReachedThreshold={0.5}
       onLayout={({nativeEvent}) => void (height.current = nativeEvent.layout.height)}
-      onContentSizeChange={(_, content) => setShort(content <= height.current && drawn.has(rows?.at(-1)!) ? rows?.length : undefined)}
+      onContentSizeChange={(_, content) =>
+        setShort(content <= height.current && drawn.current >= (rows?.length ?? 0) ? rows?.length : undefined)
+      }
       // Rows that don't fill the screen have to be told from an empty one: the end is only reached anew when the length changes.
       contentContainerStyle={rows?.length ? styles.rows : styles.content}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.
