@@ -1,9 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {act, fireEvent, render} from '@testing-library/react-native';
+import {act, fireEvent, render, within} from '@testing-library/react-native';
 import {useState, type ReactElement} from 'react';
-import {ActivityIndicator, FlatList, ScrollView, Text} from 'react-native';
+import {ActivityIndicator, FlatList, Modal, ScrollView, Text} from 'react-native';
 import {beMember, press, sandbox, screen, settle, type Role} from '../../../test/app';
 import {followNetwork} from '../device/network';
 import {plain} from '../device/store';
@@ -26,6 +26,7 @@ import {Image} from './Image';
 import {useReturn} from './inView';
 import {PagedList, usePagedList} from './List';
 import {DialogHost, present} from './present';
+import {Sheet} from './Sheet';
 import {showPictures} from './showPictures';
 import {Tabs} from './Tabs';
 import {toast, ToastHost} from './toast';
@@ -79,6 +80,24 @@ test('words of a server that are none take nothing down', async () => {
   let answer: unknown = 'none yet';
   await act(async () => void present(() => <Text>{strange}</Text>).then(given => (answer = given)));
   expect([answer, screen.queryByText('Check') !== null]).toEqual([undefined, true]);
+});
+
+test('a toast shows above the sheet that is open, also once an older one below it has gone', async () => {
+  jest.useFakeTimers();
+  const Below = ({open}: {open: boolean}) => (
+    <>
+      <ToastHost />
+      <Sheet open={open} onClose={() => {}}>
+        <Text>Form</Text>
+      </Sheet>
+    </>
+  );
+  render(<Below open={false} />);
+  act(() => toast.fail('Older'));
+  screen.rerender(<Below open />);
+  await settle(5000);
+  act(() => toast.warn('Newer'));
+  expect(within(screen.UNSAFE_getByType(Modal)).queryByText('Newer')).toBeTruthy();
 });
 
 test('a number comes as the servers read it, however it was typed or pasted', async () => {

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useEffect} from 'react';
+import {memo, useEffect, useReducer} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import Toast, {type ToastConfig as Layouts, type ToastShowParams} from 'react-native-toast-message';
 import {wordsIn} from '../servers/servers';
@@ -67,9 +67,21 @@ export const ToastConfig: Layouts = Object.fromEntries(
 );
 
 let shown: ToastShowParams | undefined;
+/** Draws each host anew, the one in front last. */
+const hosts: (() => void)[] = [];
 
 /** Draws the toasts. Stands once beside the navigation, and in every sheet, which would cover that one. */
-export function ToastHost() {
+export const ToastHost = memo(function ToastHost() {
+  const [times, draw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    hosts.push(draw);
+    return () => void hosts.splice(hosts.indexOf(draw), 1);
+  }, []);
+  // The library shows a toast in the host that was drawn last. One below a sheet is drawn, too, when its own toast goes.
+  useEffect(() => {
+    const front = hosts.at(-1);
+    if (front !== draw) front?.();
+  }, [times]);
   // A sheet that closes hands its toast on to what is below.
   useEffect(
     () => () => {
@@ -79,8 +91,12 @@ export function ToastHost() {
     },
     [],
   );
-  return <Toast config={ToastConfig} topOffset={space.xxl} onShow={params => (shown = params)} onHide={() => (shown = undefined)} />;
-}
+  const hide = () => {
+    shown = undefined;
+    draw();
+  };
+  return <Toast config={ToastConfig} topOffset={space.xxl} onShow={params => (shown = params)} onHide={hide} />;
+});
 
 type Options = {
   title?: string;
