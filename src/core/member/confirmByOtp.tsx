@@ -30,7 +30,9 @@ export async function sendOtp(mobile: string, purpose: OtpPurposeCode, code?: st
 /** Whether the server finds a one-time password right; if not, the person is told. */
 export async function otpIsRight(otp: string) {
   const answer = await checkOtp(otp);
-  if (!succeeded(answer)) toast.fail(answer?.message ?? failureText());
+  // It has served: what is confirmed next, be it a moment later, needs a message of its own.
+  if (succeeded(answer)) queryClient.removeQueries({queryKey: LAST});
+  else toast.fail(answer?.message ?? failureText());
   return succeeded(answer);
 }
 

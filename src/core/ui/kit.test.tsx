@@ -391,6 +391,10 @@ test('a one-time password counts once the server finds it right', async () => {
   expect(screen.getByLabelText('OTP').props.value).toBe('123456');
   await press('যাচাই করুন');
   expect(await right).toBe(true);
+  // The next one comes by a message of its own.
+  void confirmByOtp('01711111111', 'cash_out');
+  await settle();
+  expect(sandbox.state.sms).toHaveLength(2);
 });
 
 test('the dialog of a one-time password closes by its buttons alone, and sends another message once a minute', async () => {
