@@ -84,6 +84,18 @@ test.each(['নগদ', 'অন্যান্য'])('whoever pays by %s has the
   expect([shown('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার'), asked('POST /api/activation')]).toEqual([true, []]);
 });
 
+test('whoever has paid at a gateway pays no second time before the servers have booked it', async () => {
+  await openApp('customer', 'Activation');
+  await agree('নগদ');
+  await press(SUBSCRIBE);
+  await pay();
+  customer().user.status = 0;
+  await go('Activation');
+  await agree('ভাউচার');
+  await press(SUBSCRIBE);
+  expect([shown(/^আপনার সাবস্ক্রিপশন এখনো চালু হয়নি/), customer().points.balancePayout]).toEqual([true, 3000]);
+});
+
 test('a second tap while the payment page slides in orders no second one', async () => {
   await openApp('customer', 'Activation');
   await agree('নগদ');

@@ -7,6 +7,7 @@ import {invoicePage} from '../core/money/payments';
 import {moveByToken, openHistory} from '../core/money/points';
 import {consent} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
+import {keepPaid, wasPaid} from '../core/money/unheard';
 import {loadOnce} from '../core/servers/queries';
 import {main, mainPost, otherwise, Refusal, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {tell} from '../core/ui/ask';
@@ -28,6 +29,9 @@ export const feeOf = (uid: number) => ({
 const VOUCHER = 1,
   NAGAD = 3,
   OTHERS = 4;
+
+/** By which the phone remembers who has paid for it. */
+const SUBSCRIPTION = 'subscription';
 
 const tellHeld = () => toast.done('আপনি ইতিমধ্যে একজন বিজনেস একাউন্ট সাবস্ক্রাইবার', {title: 'অভিনন্দন!'});
 
@@ -94,6 +98,11 @@ export const subscription = transfer({
       tellHeld();
       return false;
     }
+    // Until the servers have booked what a gateway has taken, the fee would be paid twice.
+    if (await wasPaid(SUBSCRIPTION, id)) {
+      await tellSubscribed();
+      return false;
+    }
     // Nobody pays what they haven't been told.
     const {key, load} = feeOf(id);
     return Boolean(await loadOnce(key, load));
@@ -115,6 +124,7 @@ export const subscription = transfer({
     const outcome = await moveByToken('/api/activation', user, {type: VOUCHER}, {sk: true});
     return outcome.done ? outcome : {done: false, message: 'বিজনেস সাবস্ক্রিপশন করার জন্য পর্যাপ্ত ব্যালেন্স নাই।'};
   },
+  onPaid: () => keepPaid(SUBSCRIPTION),
   outcomeAt: ({method}) => (Number(method) === VOUCHER ? openHistory('balancePayout') : tellSubscribed()),
   done: (_, {answer}) => welcome([answer?.my1stChannel ?? []].flat()),
 });
