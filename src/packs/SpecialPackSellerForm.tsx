@@ -55,4 +55,5 @@ export const SpecialPackSellerForm = moneyScreen(
     done: () => toast.done('Application Successfully Submitted!', {title: 'Successful', hideAfter: 4000}),
     next: goBack,
   }),
+  {keeps: true},
 );

@@ -17,6 +17,9 @@ test("an application to sell packs needs an agent's number and three photos, whi
     'Mobile Number': '01711111111',
     'Your Location / Address': 'Khulna',
   });
+  // One step back to look something up takes none of it.
+  await go('Home');
+  await go('SpecialPackSellerForm');
   for (const photo of ['Attach Your Photo', 'Attach Your NID', 'Attach Trade License']) {
     await press('SUBMIT APPLICATION');
     expect(shown(/any agent number/)).toBe(true);

@@ -79,6 +79,7 @@ export const SpecialPackVendorAddForm = moneyScreen(
     done: () => toast.done('Your Pack Successfully Added!', {title: 'Good Job!'}),
     next: () => openShelf('active'),
   }),
+  {keeps: true},
 );
 
 export const SpecialPackVendorEditForm = moneyScreen(({item: pack}: {item: Row}) => {
