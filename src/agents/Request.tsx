@@ -23,9 +23,12 @@ type Take = (offer: Offer) => Promise<void>;
 export function Request({list, request, prove}: {list: DeskList; request: Row; prove: (form: Transfer) => void}) {
   const uid = useUser()!.id;
   const {setParams} = useNavigation<{setParams: (params: object) => void}>();
+  // Its notes name the amount.
+  const look = list.look({...request, amount: request.amount ?? '–'});
+  const name = ('copies' in look && look.copies) || look.name;
   const take: Take = async offer => {
     if ('form' in offer) return prove(offer.form(request, async () => (await list.page(uid)).find(({id}) => id === request.id)));
-    const outcome = await offer.run(request);
+    const outcome = await offer.run(request, [showAmount(list.amount(request)), name].filter(Boolean).join(', '));
     if (!outcome) return;
     const key = ['desk', uid, list.key];
     if (outcome.gone) {
@@ -35,8 +38,6 @@ export function Request({list, request, prove}: {list: DeskList; request: Row; p
     renewPoints(uid);
     if (outcome.tab) setParams({tab: outcome.tab});
   };
-  // Its notes name the amount.
-  const look = list.look({...request, amount: request.amount ?? '–'});
   return 'card' in look ? (
     <Gradient {...look} amount={list.amount(request)} take={take} />
   ) : (

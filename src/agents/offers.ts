@@ -22,9 +22,9 @@ export const standsIn = ({page, holds}: Pick<DeskList, 'page' | 'holds'>, {id}: 
     page(uid).then(rows => rows.some(row => Number(row.id) === Number(id) && (holds?.(row, uid) ?? true))),
   );
 
-/** What can be done with a request: at once, or by a form. Without an outcome the list still holds true. */
+/** What can be done with a request: at once, or by a form. Without an outcome the list still holds true. `about` says which request it is. */
 export type Offer = {caption: string; color?: string} & (
-  {run: (request: Row) => Promise<Outcome | void>} | {form: (request: Row, now: Now) => Transfer}
+  {run: (request: Row, about: string) => Promise<Outcome | void>} | {form: (request: Row, now: Now) => Transfer}
 );
 
 type Step = {
@@ -48,11 +48,12 @@ type Step = {
 export const step = ({caption, color, title, text, send, takes = false, done, ends, stays = false, tab}: Step): Offer => ({
   caption,
   color,
-  async run(request) {
+  async run(request, about) {
     const told: {late?: string | void; sent?: true} = {};
     const ending = await askAndSend({
       title,
-      text,
+      // The list may have moved below the finger: whoever comes back to it from another app finds it loading anew.
+      text: `${text}\n\n${about}`,
       yes: 'YES',
       no: 'NO',
       async send() {
