@@ -1,3 +1,4 @@
+import {showAmount} from '../core/money/amounts';
 import type {Row} from '../core/servers/lists';
 import {main, second, unusable} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
@@ -58,11 +59,13 @@ export const shelves: Record<'active' | 'inactive', Shelf> = {
 };
 
 const sure = {yes: 'হ্যা', no: 'না'};
+/** Which pack it is: in a long list a tap may land on another one. */
+const about = (text: string, {details, amount}: Row) => [text, `${details ?? ''}\n${showAmount(amount)}`].join('\n\n');
 
 export const moveOne = ({one: [, text], word}: Shelf, pack: Row) =>
   askAndSend({
     ...sure,
-    text,
+    text: about(text, pack),
     async send() {
       await judged(second.post('/api/BlockSpecialPack', pack));
       toast.done(`Packages Successfully ${word}`, {title: `${word}!`});
@@ -95,7 +98,7 @@ export const removePack = (pack: Row) =>
   askAndSend({
     ...sure,
     title: 'ডিলিট প্যাকেজ',
-    text: 'আপনি কি প্যাক টি ডিলিট করতে চান ?',
+    text: about('আপনি কি প্যাক টি ডিলিট করতে চান ?', pack),
     async send() {
       const {status} = await judged(second.post('/api/deleteSpacialPack/delete', pack));
       if (status !== 200) throw unusable('No verdict');
