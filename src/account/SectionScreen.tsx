@@ -15,6 +15,7 @@ import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
+import {useDraft} from '../core/ui/useDraft';
 import {Complete} from './Complete';
 import {isVerified, MemberHead} from './MemberHead';
 import {sendPicture, type SaveAnswer} from './requests';
@@ -22,6 +23,7 @@ import {Inputs, Rows, type GoingUp} from './SectionFields';
 import {sections, type Section, type Values} from './sections';
 
 const order = Object.keys(sections) as ProfileSection[];
+const untouched: Values = {};
 
 async function keep(answer: SaveAnswer) {
   if (!answer?.user) throw new Refusal();
@@ -44,8 +46,14 @@ export const sectionScreen = (name: ProfileSection) =>
   function SectionScreen() {
     const user = useUser()!;
     const section = sections[name];
-    // What has been typed; null while the section is only read.
-    const [changes, setChanges] = useState<Values | null>(null);
+    // What has been typed is there again for whoever has stepped back; it's null while the section is only read.
+    const [typed, keepTyped] = useDraft(`profile ${name}`, untouched);
+    const [editing, edit] = useState(false);
+    const changes = editing ? typed : null;
+    const finish = () => {
+      edit(false);
+      keepTyped(undefined);
+    };
     const [reload, reloading] = useAction(refreshUser);
     const values = {...sectionRecord(user, name), ...changes};
 
@@ -53,7 +61,7 @@ export const sectionScreen = (name: ProfileSection) =>
       if (!sufficient(name, section, values, changes!)) return toast.warn(section.refusal.text, section.refusal);
       if (!(await ask({title: 'Edit Profile', text: section.question, yes: 'YES', no: 'NO'}))) return;
       await keep(accepted(await section.save(user, values)));
-      setChanges(null);
+      finish();
       toast.done(section.saved);
     });
     const [goingUp, setGoingUp] = useState<GoingUp | null>(null);
@@ -84,7 +92,7 @@ export const sectionScreen = (name: ProfileSection) =>
                 {section.title}
               </Text>
               {editable ? (
-                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => setChanges({})}>
+                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => edit(true)}>
                   <Ionicons name="pencil" size={22} color={colors.accent} />
                 </Pressable>
               ) : null}
@@ -94,7 +102,7 @@ export const sectionScreen = (name: ProfileSection) =>
                 section={section}
                 user={user}
                 values={values}
-                set={more => setChanges(old => old && {...old, ...more})}
+                set={more => keepTyped(old => ({...old, ...more}))}
                 send={send}
                 sending={goingUp}
               />
@@ -105,12 +113,12 @@ export const sectionScreen = (name: ProfileSection) =>
           {changes ? (
             <Buttons
               row={[
-                {caption: 'Cancel', color: colors.danger, disabled: saving, onPress: () => setChanges(null)},
+                {caption: 'Cancel', color: colors.danger, disabled: saving, onPress: finish},
                 {caption: 'Save', busy: saving, disabled: sending, onPress: save},
               ]}
             />
           ) : (
-            <Buttons row={gaps ? [{caption: 'তথ্য পূরণ করুন', onPress: () => setChanges({})}, skip] : [skip]} />
+            <Buttons row={gaps ? [{caption: 'তথ্য পূরণ করুন', onPress: () => edit(true)}, skip] : [skip]} />
           )}
         </View>
       </Page>

@@ -130,18 +130,22 @@ describe('a section', () => {
     expect([shown(told), saves().length]).toEqual([true, 0]);
   });
 
-  test('keeps what was typed when the save fails, and drops it on Cancel', async () => {
-    await openApp('associate', 'MyNomineeInfo');
-    await press('Edit');
+  test('keeps what was typed when the save fails or the member steps back, and drops it on Cancel', async () => {
+    await openApp('associate', 'MyProfile');
+    await press('Nominee', 'Edit');
     await type({'Nominee Mobile :': '0175555555'});
     await press('Save');
     expect([shown('Mobile Number must be 11 digit.!!'), saves().length]).toEqual([true, 0]);
     await type({'Nominee Mobile :': '01766666666'});
     sandbox.trouble('no answer', 'prechange', 1);
     await press('Save', 'YES');
+    await act(async () => navigation.goBack());
+    await press('Nominee', 'Edit');
     expect(screen.getByLabelText('Nominee Mobile :').props.value).toBe('01766666666');
     await press('Cancel');
     expect(shown('01755555555')).toBe(true);
+    await press('Edit');
+    expect(screen.getByLabelText('Nominee Mobile :').props.value).toBe('01755555555');
   });
 
   test('sends no place of the division before', async () => {
