@@ -30,6 +30,8 @@ export type SupportRoom = {
   message_at?: string | null;
   count?: number | string | null;
   avatar?: string | null;
+  /** Why it was turned down. */
+  reject_comments?: string | null;
   review?: number | string | null;
   comments?: string | null;
 };

@@ -1,10 +1,10 @@
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {forgetVisitor, isSupporter, type SupportRoom} from '../../core/messages/support';
 import {dropRoutes, openRoute, presence} from '../../core/routes/openRoute';
 import {useLoad} from '../../core/servers/queries';
 import {Button} from '../../core/ui/Button';
 import type {Offered} from '../../core/ui/offer';
-import {space} from '../../core/ui/tokens';
+import {colors, space, type} from '../../core/ui/tokens';
 import {useAction} from '../../core/ui/useAction';
 import {Conversation} from '../conversation/Conversation';
 import {supportOutbox} from './outbox';
@@ -56,9 +56,22 @@ function WayOn({me, room}: Talk) {
     : (['পুনরায় সাপোর্ট নিন', () => takePlainStep('giveUp', room)] as const);
   return (
     <View style={styles.foot}>
+      {/* The last message still says that somebody will answer. */}
+      {stands(room, REJECTED) ? (
+        <ScrollView style={styles.refusal}>
+          <Text style={type.title}>আপনার সাপোর্ট রিকুয়েস্টটি বাতিল করা হয়েছে।</Text>
+          <Text selectable style={styles.reason}>
+            {room.reject_comments}
+          </Text>
+        </ScrollView>
+      ) : null}
       <Button caption={caption} busy={busy} onPress={() => end(step)} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({foot: {padding: space.m}});
+const styles = StyleSheet.create({
+  foot: {gap: space.m, padding: space.m},
+  refusal: {flexGrow: 0, maxHeight: 150},
+  reason: {...type.body, color: colors.danger},
+});

@@ -197,6 +197,7 @@ describe('who needs help', () => {
     await elsewhere('api/reject', {...room(id), reciver: SUPPORTER, reject_comments: 'ভুল নাম্বার'});
     await tellFromElsewhere('eventRoom', {id});
     await turn();
+    expect(shown('ভুল নাম্বার')).toBe(true);
     await press('পুনরায় সাপোর্ট নিন');
     expect([here(), await getLocalStorageData('support_center')]).toEqual(['Home', null]);
   });
