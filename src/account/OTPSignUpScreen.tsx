@@ -7,7 +7,7 @@ import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {mobileField} from './fields';
-import {findAccount, forgetRegistration, sendRegistrationOtp} from './requests';
+import {findAccount, forgetRegistration, HAS_ACCOUNT, sendRegistrationOtp} from './requests';
 import {Welcome} from './Welcome';
 
 const empty = {mobileno: ''};
@@ -25,7 +25,7 @@ export function OTPSignUpScreen() {
     ]);
     if (problem) return toast.warn(problem);
     await forgetRegistration();
-    if ((await findAccount(mobileno))?.isFound) return toast.warn('Exist User, You have an account already!. Go to Sign in. 👉');
+    if ((await findAccount(mobileno))?.isFound) return toast.warn(HAS_ACCOUNT);
     if ((await sendRegistrationOtp(mobileno)) && isFocused()) openRoute('OTPScreen');
   });
   return (

@@ -12,7 +12,7 @@ import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {secretField} from './fields';
-import {forgetRegistration, greet, isMember, register} from './requests';
+import {findAccount, forgetRegistration, greet, HAS_ACCOUNT, isMember, register} from './requests';
 import {Welcome} from './Welcome';
 
 const UNKNOWN_INVITER = '⛔ Wrong Input, Invalid Affiliate ID';
@@ -77,6 +77,8 @@ export function SignUpScreen() {
     });
     if (answer === undefined) return;
     if (Number(answer?.code) !== 200 || !answer?.user || !answer.rft) {
+      // An earlier try may have arrived, and only its answer got lost.
+      if ((await otherwise(null, findAccount(number)))?.isFound) return toast.warn(HAS_ACCOUNT);
       return toast.fail(known === false ? UNKNOWN_INVITER : 'UNAUTHORIZED!...', {hideAfter: Infinity});
     }
     await forgetRegistration();

@@ -14,6 +14,9 @@ export const askSignIn = async (mobileNumber: string, password: string, signedIn
 export const findAccount = async (mobileNumber: string) =>
   (await second.post<{isFound?: boolean; userId?: number} | null>('/api/userexist', {mobileNumber})).data;
 
+/** What is said to who joins with a number that has an account. */
+export const HAS_ACCOUNT = 'Exist User, You have an account already!. Go to Sign in. 👉';
+
 /** Sets a new password. Its proof is a one-time password or, for who is signed in, the rolling token. */
 export async function changePassword(userId: number, password: string, trnxId?: string) {
   const body = {userId, crdntl: await runCrypto(password), trnxId};

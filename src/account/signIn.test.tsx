@@ -164,9 +164,11 @@ describe('joining stops', () => {
 
   test('when the answer is lost: the account may be there', async () => {
     await fillRegistration();
-    sandbox.trouble('lost answer', 'registry');
+    sandbox.trouble('lost answer', 'registry', 1);
     await press('রেজিস্টার');
     expect(shown(/আগে লগইন করে দেখুন/)).toBe(true);
+    await press('রেজিস্টার');
+    expect(shown(/You have an account already/)).toBe(true);
     await signIn('01799999999', 'secret1');
     expect(open()).toBe('twosteupfactor');
   });
