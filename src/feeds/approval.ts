@@ -1,5 +1,6 @@
 import {sendPush} from '../core/messages/sendPush';
 import {changePost, tellFeed, type FeedPost} from '../core/posts/posts';
+import {tellGone} from '../core/posts/staff';
 import {askAndSend} from '../core/ui/askAndSend';
 import {once} from '../core/ui/present';
 import {leadTo, remove, renewFeed} from './actions';
@@ -14,8 +15,10 @@ export const approve = once(async (kind: Kind, post: FeedPost) => {
     no: 'NO',
     text: `Are you sure want to approve share this ${kind.what}? If yes then it will be publish for all KIVO members...`,
     send: async () => {
-      const {data} = await tellFeed(kind.path, 'save', {...post, status: 1});
+      const {status, data} = await tellFeed(kind.path, 'save', {...post, status: 1});
       changePost(kind.path, post.id, () => null);
+      // A colleague has turned it down meanwhile.
+      if (status === 204) return tellGone(kind.place);
       const published = data?.[kind.post] as FeedPost | undefined;
       const byStaff = !!Number(post.user?.isAdmin);
       if (!published || (kind.headed && !byStaff)) return;

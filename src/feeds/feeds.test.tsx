@@ -224,6 +224,10 @@ describe('the staff', () => {
     expect(post(145)!.status).toBe(1);
     expect(pushes()).toHaveLength(3);
     expect(pushes()[0]).toMatchObject({title: 'Your Post approved & published by Admin', data: {url: 'PostView', data: {id: 145}}});
+    // A colleague has turned the next one down meanwhile.
+    sandbox.state.posts.splice(sandbox.state.posts.indexOf(post(144)!), 1);
+    await approveFirst();
+    expect([shown(/already remove from/), pushes().length]).toEqual([true, 3]);
     await back();
     expect([here(), shown(/^একটাই একটাই/)]).toEqual(['PinPostScreen', true]);
   });
