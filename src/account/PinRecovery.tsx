@@ -7,6 +7,7 @@ import {colors, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {mobileField, secretField} from './fields';
 import {agreed, postPin, refuse, type Entrant} from './pin';
+import {mayHaveChanged} from './requests';
 
 const empty = {forgetpinmobile: '', inputotp: '', newpin: '', repeated: ''};
 type Values = typeof empty;
@@ -57,7 +58,8 @@ export function PinRecovery({entrant, first, close}: {entrant: Entrant; first: k
     if (step === 'number') return (await agreed(await postPin('pinretrivalotp', entrant, {forgetpinmobile}))) && setStep('pin');
     if (newpin.length !== 4) return refuse('৪ ডিজিটের পিন সেট করুন');
     if (newpin !== repeated) return refuse('পিন ২টি ম্যাচ করেনি');
-    if (await agreed(await postPin('setnewpin', entrant, {newpin, inputotp}), 'সফল')) close();
+    const answer = await postPin('setnewpin', entrant, {newpin, inputotp}).catch(mayHaveChanged('পিন'));
+    if (await agreed(answer, 'সফল')) close();
   });
   const leave = () => {
     if (step === 'number') return close();

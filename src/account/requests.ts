@@ -3,7 +3,7 @@ import {removeLocalStorageData} from '../core/device/store';
 import {sendOtp} from '../core/member/confirmByOtp';
 import {runCrypto} from '../core/member/otp';
 import type {UserRecord} from '../core/member/session';
-import {main, otherwise, Refusal, second} from '../core/servers/servers';
+import {Failure, main, otherwise, Refusal, second} from '../core/servers/servers';
 
 type SignInAnswer = {isFound?: boolean; user?: UserRecord; rft?: string} | null;
 
@@ -17,13 +17,16 @@ export const findAccount = async (mobileNumber: string) =>
 /** What is said to who joins with a number that has an account. */
 export const HAS_ACCOUNT = 'Exist User, You have an account already!. Go to Sign in. 👉';
 
+/** Says of a password or a PIN whose change got no answer that the new one may count. */
+export const mayHaveChanged = (secret: string) => (failure: unknown) => {
+  if (!(failure instanceof Failure && failure.kind === 'no answer')) throw failure;
+  throw new Refusal(`সার্ভার থেকে উত্তর আসেনি। আপনার ${secret} পরিবর্তন হয়ে থাকতে পারে, তাই নতুন ${secret} দিয়েও চেষ্টা করে দেখুন।`);
+};
+
 /** Sets a new password. Its proof is a one-time password or, for who is signed in, the rolling token. */
 export async function changePassword(userId: number, password: string, trnxId?: string) {
   const body = {userId, crdntl: await runCrypto(password), trnxId};
-  const {status} = await second.post('/api/changeCrediential', body, {sk: true, rt: !trnxId}).catch(failure => {
-    if (failure.kind !== 'no answer') throw failure;
-    throw new Refusal('সার্ভার থেকে উত্তর আসেনি। আপনার পাসওয়ার্ড পরিবর্তন হয়ে থাকতে পারে, তাই নতুন পাসওয়ার্ড দিয়েও চেষ্টা করে দেখুন।');
-  });
+  const {status} = await second.post('/api/changeCrediential', body, {sk: true, rt: !trnxId}).catch(mayHaveChanged('পাসওয়ার্ড'));
   if (status !== 200) throw new Refusal();
 }
 

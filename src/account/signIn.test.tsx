@@ -262,7 +262,10 @@ describe('signing in', () => {
     expect([shown('পিন ২টি ম্যাচ করেনি'), asked('setnewpin').length]).toEqual([true, 0]);
     await press('ওকে');
     await type({'একই পিন আবার লিখুন': '5678'});
-    await press(SUBMIT, 'ওকে');
+    sandbox.trouble('lost answer', 'securitypinpost', 1);
+    await press(SUBMIT);
+    expect(shown(/নতুন পিন দিয়েও/)).toBe(true);
+    await press('CLOSE', SUBMIT, 'ওকে');
     await enterPin('5678');
     expect(currentUser()?.id).toBe(1001);
   });
