@@ -5,6 +5,7 @@ import {Page} from '../core/ui/Page';
 import {Tabs} from '../core/ui/Tabs';
 import {colors, radius, space, type} from '../core/ui/tokens';
 import {settings} from '../settings';
+import {useColleagues} from './colleagues';
 import {Experience, Information, Reviews} from './doctorTabs';
 import {Facts, yearsOf} from './Facts';
 import {Fee} from './fee';
@@ -13,10 +14,13 @@ import {useSchedule} from './schedule';
 import {ScheduleTab} from './ScheduleTab';
 
 /** All about a doctor, and when there's time for a patient. */
-export function DoctorAppDoctorDetailsScreen({item: doctor}: {item: Doctor}) {
+export function DoctorAppDoctorDetailsScreen({item}: {item: Doctor}) {
   // Loaded here, since a tab comes back into view without anything having changed.
-  const schedule = useSchedule(doctor.uid);
+  const schedule = useSchedule(item.uid);
   useReturn(schedule.reload);
+  // Whoever comes back from the booking may have been refused for an old fee.
+  const {list, doctor} = useColleagues(item, {later: true});
+  useReturn(list.renew);
   const head = (
     <View style={styles.head}>
       <View style={styles.row}>

@@ -6,29 +6,22 @@ import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Image} from '../core/ui/Image';
 import {useReturn} from '../core/ui/inView';
-import {PagedList, usePagedList} from '../core/ui/List';
+import {PagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
+import {useColleagues} from './colleagues';
 import {DoctorTile} from './DoctorTile';
 import {Facts, yearsOf} from './Facts';
 import {Fee} from './fee';
 import type {Doctor} from './records';
-import {askRows} from './requests';
 
 const tile = (doctor: Doctor) => <DoctorTile doctor={doctor} />;
 
 /** One doctor, and the others of the same kind. */
 export function DoctorAppDoctorScreen({item}: {item: Doctor}) {
-  const {catid} = item;
   const category = String(item.cat_name ?? '');
-  const list = usePagedList<Doctor>({
-    key: ['doctorsOf', String(catid)],
-    page: () => askRows({getDoctorFullInfoByCategory: 1, catid}, 'getDoctorFullInfoByCategoryId') as Promise<Doctor[]>,
-    rowsToGoOn: Infinity,
-  });
+  const {list, doctor} = useColleagues(item);
   useReturn(list.renew);
-  // The fee may have changed since the person came here.
-  const doctor = list.rows?.find(({uid}) => String(uid) === String(item.uid)) ?? item;
   const head = (
     <>
       <Image source={{uri: settings.doctorsPicture}} style={styles.picture} />

@@ -214,11 +214,10 @@ test('a time that the doctor has moved meanwhile is chosen anew, and another fee
   await fillIn(day, 'ভাউচার', later);
   await press(PAY);
   expect([shown(/ফি পরিবর্তন হয়েছে/), points(), bookings()]).toEqual([true, 3000, []]);
+  // The doctor's page has the new fee, and all that was chosen and entered.
   goBack();
   await settle();
-  goBack();
-  await settle();
-  await press('এপয়েন্টমেন্ট বুকিং করুন', day, later, NEXT, PAY);
+  await press(NEXT, PAY);
   expect([here(), points(), bookings()]).toMatchObject(['ApoinmentHistoryScreen', 2200, [{schedule_time: later, consaltation_fees: 800}]]);
 });
 
