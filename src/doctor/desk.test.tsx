@@ -117,6 +117,9 @@ test('a changed fee keeps the rest of the profile, and a new photo what is being
   await openApp('staff', 'DoctorFeesInfoScreen');
   const {discount, new_patient_fees, ...rest} = own();
   await press('Edit');
+  await type({'New Patient Fees': '1,000'});
+  await press('Save');
+  expect([shown(/^কমা ছাড়া শুধু সংখ্যায় লিখুন/), shown('YES')]).toEqual([true, false]);
   await type({'New Patient Fees': '৬৫০', 'New Patient Discount': '700'});
   await press('Save');
   expect(shown('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।')).toBe(true);

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {photoForm, type Photo} from '../core/device/photos';
 import {postSigned} from '../core/member/signed';
+import {IN_DIGITS} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
 import {ask} from '../core/ui/ask';
@@ -18,7 +19,7 @@ import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
 import {useDraft} from '../core/ui/useDraft';
 import {DoctorHead, useDocInfo} from './docInfo';
-import {parts, type Part, type Values} from './profileParts';
+import {isFee, parts, type Part, type Values} from './profileParts';
 
 const shownOf = (name: string, value: unknown) =>
   name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? '');
@@ -41,6 +42,7 @@ const editorScreen = (name: keyof typeof parts) =>
       setChanging(false);
     };
     const [save, saving] = useAction(async () => {
+      if (name === 'fees' && !Object.values(changes!).every(isFee)) throw new Refusal(IN_DIGITS);
       const {discount, new_patient_fees} = {...record!, ...changes};
       if (name === 'fees' && Number(discount) > Number(new_patient_fees))
         throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');

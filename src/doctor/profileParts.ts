@@ -1,9 +1,12 @@
+import {readAmount} from '../core/money/amounts';
 import type {PlainRoute} from '../core/routes/openRoute';
 import type {FormField} from '../core/ui/Form';
 
 export type Values = Record<string, any>;
 export type Part = {title: string; question: string; fields: readonly FormField<Values>[]; /** Where "Skip" leads. */ next: PlainRoute};
 
+/** Patients would read no fee in "1,000", and couldn't book. */
+export const isFee = (text: string) => Number(text) === 0 || readAmount(text) !== null;
 const fee = (name: string, label: string) => ({name, label, kind: 'amount'}) as const;
 
 /** The parts of a doctor's record, in the order in which "Skip" leads through them. */
