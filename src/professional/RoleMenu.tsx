@@ -1,9 +1,11 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {askFlags} from '../core/member/agentFlags';
 import {useUser} from '../core/member/session';
 import {navigation, openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {IconBanner} from '../core/ui/IconBanner';
+import {useReturn} from '../core/ui/inView';
 import {Motion} from '../core/ui/Motion';
 import {Page} from '../core/ui/Page';
 import {Skeleton} from '../core/ui/Skeleton';
@@ -15,7 +17,14 @@ import {roles, type Role} from './roles';
 /** The way into the professional roles: each leads to its application or its dashboard, or says why not. */
 export function RoleMenu() {
   const uid = useUser()!.id;
-  const {data: flags, busy: loading} = useLoad(['role flags', uid], () => askFlags(uid));
+  const {data: flags, busy: loading, failed, reload} = useLoad(['role flags', uid], () => askFlags(uid));
+  const [again, setAgain] = useState(false);
+  // The tab stays for as long as the app runs: after a lost answer agents would never find their desks.
+  useReturn(() => {
+    if (!failed) return;
+    setAgain(true);
+    void reload();
+  });
   const [open, asking] = useAction(async ({to}: Role) => {
     if (typeof to === 'string') return openRoute(to);
     const from = navigation.getCurrentRoute()?.key;
@@ -23,7 +32,7 @@ export function RoleMenu() {
     // Whoever has gone on meanwhile stays there.
     if (navigation.getCurrentRoute()?.key === from) openRoute(route);
   });
-  if (asking || (loading && !flags))
+  if (asking || (loading && !flags && !again))
     return (
       <Skeleton
         lines={[

@@ -66,6 +66,14 @@ test('agents find their desks there, and nobody else does', async () => {
     await act(async () => signOut());
     screen.unmount();
   }
+  // A lost answer hides them only until the next visit.
+  await openApp('staff');
+  sandbox.trouble('no answer', 'isairticketagent', 1);
+  await dashboard();
+  expect(desks.map(shown)).toEqual([false, false, false]);
+  await press('হোম');
+  await dashboard();
+  expect(desks.map(shown)).toEqual([true, true, true]);
 });
 
 test('an answer that comes late moves nobody who has gone on, and a failed one says so', async () => {
