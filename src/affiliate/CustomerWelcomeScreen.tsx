@@ -6,6 +6,7 @@ import {useUser} from '../core/member/session';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {Button} from '../core/ui/Button';
+import {useReturn} from '../core/ui/inView';
 import {List} from '../core/ui/List';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
@@ -17,7 +18,9 @@ import {settings} from '../settings';
 /** Tells customers of the affiliate programme, and the two ways into it. */
 export function CustomerWelcomeScreen() {
   const {id} = useUser()!;
-  const {data: videos = []} = useLoad(['affiliateVideos', id], () => getAffiliateVideos(id));
+  const {data: videos = [], failed, reload} = useLoad(['affiliateVideos', id], () => getAffiliateVideos(id));
+  // It's the first page of a tab, which stays for as long as the app runs.
+  useReturn(() => failed && reload());
   return (
     <SheetPage title="কিভো এফিলিয়েট অঙ্গনে আপনাকে স্বাগতম।">
       {videos.length ? (
