@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useNavigation} from '@react-navigation/native';
+import {useNavigation, useRoute} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState, type ReactElement} from 'react';
 import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {currentUser} from '../member/session';
-import {navigation, openRoute, type PlainRoute} from '../routes/openRoute';
+import {dropRoutes, navigation, openRoute, type PlainRoute} from '../routes/openRoute';
 import {Button, Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {Page} from '../ui/Page';
@@ -140,12 +140,18 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
 }
 
 function Result<Params extends Paying>({gateway, params, told}: PageProps<Params> & {told: Told}) {
+  const {name} = useRoute();
   const outcome = outcomeFor(gateway, told.status);
   if (outcome === 'paid' && gateway.goesOn) return gateway.goesOn(told, params);
   const {picture, home = 'Home', onward} = gateway;
+  const goHome = async () => {
+    openRoute(home);
+    // A tab would open on it again and again, and tell of a payment long past.
+    await dropRoutes(name as keyof ReactNavigation.RootParamList);
+  };
   const unknown = outcome === 'unclear' && unknownPayment(params, outcomeAt({gateway, params}));
   const lines = unknown ? [`পেমেন্টের ফলাফল জানা যায়নি। ${unknown.text}`] : gateway[outcome === 'paid' ? 'paid' : 'notPaid'](told, params);
-  const button = onward?.[outcome] ?? (unknown || {caption: 'হোম এ যান', onPress: () => openRoute(home)});
+  const button = onward?.[outcome] ?? (unknown || {caption: 'হোম এ যান', onPress: goHome});
   return <OutcomePage outcome={outcome} lines={lines} picture={outcome === 'paid' && picture?.(told)} button={button} />;
 }
 
