@@ -58,10 +58,13 @@ describe('the course', () => {
     await press(ORDER);
     await pay();
     expect([shown('অভিনন্দন !'), await plain.get('isCoursePurchased')]).toEqual([true, 'true']);
-    await back();
+    // Whoever comes back to the tab finds the course there, and nothing of its payment.
+    await press('হোম এ যান', 'কোর্স');
+    expect([here(), shown(SCORE)]).toEqual(['CourseDashboard', true]);
     // The servers may take a while to book it.
     const {courseOwners} = sandbox.state;
     sandbox.state.courseOwners = [];
+    await go('CoursePreview');
     await press('ভাউচার', RULES, REFUND, ORDER);
     expect([here(), shown('আপনার পেমেন্ট সফল হয়েছে'), points()]).toEqual(['CoursePreview', true, 3000]);
     await press('OK');

@@ -1,13 +1,16 @@
 import {plain} from '../core/device/store';
 import {hasCourse} from '../core/lessons/hasCourse';
 import {keepPaid, wasPaid} from '../core/money/unheard';
-import {openRoute, presence} from '../core/routes/openRoute';
+import {dropRoutes, openRoute, presence} from '../core/routes/openRoute';
 import {tell} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 
 export const toCourse = () => openRoute('CourseDashboard');
-/** The other parts of the app hear so that their member has the course. */
-export const notePurchase = () => plain.set('isCoursePurchased', 'true');
+/** The other parts of the app hear so that their member has the course. The way to the order has served its purpose. */
+export async function notePurchase() {
+  await plain.set('isCoursePurchased', 'true');
+  await dropRoutes('CoursePreview', 'CoursePurchase');
+}
 
 /** Somebody has paid at a gateway. Until the servers have booked it, the course is still on offer. */
 export async function notePaid() {

@@ -7,7 +7,7 @@ import {invoicePage} from '../core/money/payments';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
-import {dropRoutes} from '../core/routes/openRoute';
+
 import {main, mainPost, otherwise} from '../core/servers/servers';
 import {showTaken} from '../core/shop/OrderTaken';
 import {DetailRows} from '../core/ui/DetailRows';
@@ -79,8 +79,6 @@ const coursePurchase = transfer({
   async done(_, {answer}) {
     const invoice = answer?.invoice ?? '';
     await notePurchase();
-    // The way to the order has served its purpose.
-    await dropRoutes('CoursePreview', 'CoursePurchase');
     showTaken(invoice, 'CourseSuccess', {invoice});
     void otherwise(null, main('other?setFirstNotice=1', {type: 3, uid: currentUser()?.id}));
   },
