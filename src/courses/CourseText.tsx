@@ -21,9 +21,17 @@ export function CourseText({courseinfo: {id, sid, title, course_text}}: {coursei
     clearTimeout(pause.current);
     pause.current = setTimeout(end, 200);
   };
+  // What the screen shows whole can't be scrolled.
+  const sizes = useRef({room: 0, text: Infinity});
+  const measure = (size: Partial<typeof sizes.current>) => {
+    const {room, text} = Object.assign(sizes.current, size);
+    if (text <= room) void markRead(sid, id);
+  };
   return (
     <Page still>
       <ScrollView
+        onLayout={({nativeEvent: {layout}}) => measure({room: layout.height})}
+        onContentSizeChange={(_, text) => measure({text})}
         {...(Platform.OS === 'web' ? {onScroll: wait, scrollEventThrottle: 16} : {onMomentumScrollEnd: end})}
         style={styles.paper}
         contentContainerStyle={styles.text}>
