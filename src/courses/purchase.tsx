@@ -7,7 +7,6 @@ import {invoicePage} from '../core/money/payments';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
-
 import {main, mainPost, otherwise} from '../core/servers/servers';
 import {showTaken} from '../core/shop/OrderTaken';
 import {DetailRows} from '../core/ui/DetailRows';
