@@ -228,6 +228,10 @@ test('another address begins with the one that was typed, and brings its own del
   expect(shown('= 60 টাকা')).toBe(true);
   await press('এড্রেস পরিবর্তন ');
   expect([here(), screen.getByLabelText('গ্রাহকের নাম').props.value]).toEqual(['KivoShopAddressScreen', 'Demo Receiver']);
+  // Also for whoever has gone back to order two of them.
+  await back();
+  await press('পরবর্তী ধাপে যান');
+  expect([here(), screen.getByLabelText('গ্রাহকের নাম').props.value]).toEqual(['KivoShopAddressScreen', 'Demo Receiver']);
   await press('গ্রাহকের জেলা নির্বাচন করুন ', 'Dhaka', 'পরবর্তী ধাপে যান ');
   await settle(50);
   expect([here(), shown('= 120 টাকা')]).toEqual(['KivoShopPreviewScreen', true]);

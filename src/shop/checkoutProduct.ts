@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {parse, plain} from '../core/device/store';
 import {dropRoutes} from '../core/routes/openRoute';
+import {dropDraft} from '../core/ui/useDraft';
 import type {ProductDetails} from './quote';
 
 export type Ordered = {product: ProductDetails; reseller: boolean};
@@ -11,6 +12,11 @@ export async function handOver(product: ProductDetails | undefined, usertype: un
   await plain.set('productinfo', JSON.stringify(product));
   await plain.set('userstatus', String(usertype));
 }
+
+type Id = number | string;
+/** By which is kept who gets a product. The next order of it may be for somebody else. */
+export const receiverOf = (pid: Id) => `shop receiver ${pid}`;
+export const forgetReceiver = (pid: Id) => dropDraft(receiverOf(pid));
 
 /** The way to an order's preview. Once it's paid, nobody goes back there. */
 export const leaveCheckout = () => dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen');

@@ -14,7 +14,7 @@ import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
 import {failureText} from '../core/ui/useAction';
-import {leaveCheckout} from './checkoutProduct';
+import {forgetReceiver, leaveCheckout} from './checkoutProduct';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase} from './quote';
 
@@ -37,6 +37,7 @@ const order = ({purchase, charge}: Wish, ways: readonly Option[]) =>
     close: null,
     submit: 'অর্ডার কনফার্ম করুন ',
     amount: () => Number(charge),
+    onPaid: () => forgetReceiver(purchase.pid),
   }) as const;
 const agreed = (typed: {way: string; consent: boolean}) => [consented(typed), [typed.way !== '', 'পেমেন্ট মেথড নির্বাচন করুন']] as const;
 
@@ -75,6 +76,7 @@ const orderOfMember = (wish: Wish) =>
     outcomeAt: ['KivoShopMyOrders'],
     async done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
+      forgetReceiver(wish.purchase.pid);
       await leaveCheckout();
       showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
     },

@@ -6,7 +6,7 @@ import {useInView, useReturn} from '../core/ui/inView';
 import {catchStrayTap} from '../core/ui/StrayTaps';
 import {toast} from '../core/ui/toast';
 import {countCart} from './cart';
-import {handOver} from './checkoutProduct';
+import {forgetReceiver, handOver} from './checkoutProduct';
 import {askProduct, type ProductPage} from './requests';
 
 /** By `previewtype`: whose video a product's first picture stands for. */
@@ -23,6 +23,8 @@ export function useProduct(item: number | string) {
   const key = ['product', uid, String(id)];
   const {data, busy, failed, reload} = useLoad(key, () => askProduct(id));
   const cart = useLoad(['shopcart'], countCart);
+  // Whoever opens it anew may order for somebody else.
+  useEffect(() => forgetReceiver(item), [item]);
   // Another product may have been opened in its place.
   useReturn(() => {
     void cart.reload();

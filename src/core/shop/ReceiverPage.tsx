@@ -1,10 +1,11 @@
 import {useDistricts} from '../places/districts';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
-import {Form, useForm, type Checks, type FormField} from '../ui/Form';
+import {Form, type Checks, type FormField} from '../ui/Form';
 import {Message} from '../ui/Message';
 import {Page} from '../ui/Page';
 import {toast} from '../ui/toast';
+import {useKeptForm} from '../ui/useKeptForm';
 
 /** Who gets the parcel. */
 export type Receiver = Record<'formname' | 'formaddress' | 'district' | 'formcontact' | 'formcontact2', string>;
@@ -19,19 +20,14 @@ const rules = ({formcontact, formcontact2, ...others}: Receiver): Checks => [
 
 type Props = {
   onDone: (receiver: Receiver) => unknown;
-  /** What was typed before the page was left, and what keeps it, field by field. */
-  begun?: Partial<Receiver>;
-  keep?: (changes: Partial<Receiver>) => void;
+  /** By which it's kept what was typed: it's there again for whoever has gone back to a step before. */
+  draft: string;
 };
 
 /** Asks who receives a parcel, and where. */
-export function ReceiverPage({onDone, begun, keep}: Props) {
+export function ReceiverPage({onDone, draft}: Props) {
   const {data: districts = [], failed, reload} = useDistricts();
-  const {values, set} = useForm(blank, begun);
-  const enter = (changes: Partial<Receiver>) => {
-    set(changes);
-    keep?.(changes);
-  };
+  const {values, set} = useKeptForm(draft, blank);
   const fields: FormField<Receiver>[] = [
     {name: 'formname', label: 'গ্রাহকের নাম'},
     {name: 'formaddress', label: 'গ্রাহকের সম্পূর্ণ ঠিকানা', kind: 'long'},
@@ -52,7 +48,7 @@ export function ReceiverPage({onDone, begun, keep}: Props) {
   return (
     <Page title="গ্রাহকের ডেলিভারি এড্রেস দিন ">
       <Card>
-        <Form fields={fields} values={values} set={enter} />
+        <Form fields={fields} values={values} set={set} />
         {failed && !districts.length ? <Message text="জেলার তালিকাটি দেখানো যাচ্ছে না।" retry={reload} /> : null}
       </Card>
       <Button arrow caption="পরবর্তী ধাপে যান " onPress={goOn} />
