@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {parse, plain} from '../core/device/store';
-import {dropRoutes} from '../core/routes/openRoute';
+import {dropRoutes, navigation} from '../core/routes/openRoute';
 import {dropDraft} from '../core/ui/useDraft';
 import type {ProductDetails} from './quote';
 
@@ -18,8 +18,16 @@ type Id = number | string;
 export const receiverOf = (pid: Id) => `shop receiver ${pid}`;
 export const forgetReceiver = (pid: Id) => dropDraft(receiverOf(pid));
 
+const steps = ['KivoShopCheckoutScreen', 'KivoShopAddressScreen'] as const;
 /** The way to an order's preview. Once it's paid, nobody goes back there. */
-export const leaveCheckout = () => dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen');
+export const leaveCheckout = () => dropRoutes(...steps);
+/** The same for one that may have been paid late. Whether its buyer was still there, and not with another product's order. */
+export async function endCheckout(pid: Id) {
+  if (String(parse<ProductDetails>(await plain.get('productinfo'))?.ID) !== String(pid)) return false;
+  const there = ['KivoShopPreviewScreen', ...steps].includes(navigation.getCurrentRoute()?.name ?? '');
+  await leaveCheckout();
+  return there;
+}
 
 /** The product that a page has handed over when this one opened: null without one, nothing until it's read. */
 export function useOrdered() {

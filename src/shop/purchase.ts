@@ -13,8 +13,9 @@ import type {Receiver} from '../core/shop/ReceiverPage';
 import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
+import {toast} from '../core/ui/toast';
 import {failureText} from '../core/ui/useAction';
-import {forgetReceiver, leaveCheckout} from './checkoutProduct';
+import {endCheckout, forgetReceiver} from './checkoutProduct';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase} from './quote';
 
@@ -77,8 +78,9 @@ const orderOfMember = (wish: Wish) =>
     async done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
       forgetReceiver(wish.purchase.pid);
-      await leaveCheckout();
-      showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
+      // A late answer mustn't lead away whoever has gone on to something else.
+      if (await endCheckout(wish.purchase.pid)) showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
+      else toast.done('আপনার অর্ডার টি সফল হয়েছে', {title: 'সফল'});
     },
   });
 
