@@ -143,7 +143,7 @@ test('a late answer leads nobody away from something else, and the next order as
   await settle(50);
   await go('KivoShopSearchScreen');
   await settle(600);
-  expect([here(), shown('আপনার অর্ডার টি সফল হয়েছে'), placed().length]).toEqual(['KivoShopSearchScreen', true, 1]);
+  expect([here(), shown('আপনার অর্ডার টি সফল হয়েছে'), placed().length]).toEqual(['KivoShopSearchScreen', true, 1]);
   await go('KivoShopProductDetailsScreenNew', {item: 2});
   await press('অর্ডার করুন');
   await settle(50);

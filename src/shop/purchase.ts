@@ -80,7 +80,7 @@ const orderOfMember = (wish: Wish) =>
       forgetReceiver(wish.purchase.pid);
       // A late answer mustn't lead away whoever has gone on to something else.
       if (await endCheckout(wish.purchase.pid)) showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
-      else toast.done('আপনার অর্ডার টি সফল হয়েছে', {title: 'সফল'});
+      else toast.done('আপনার অর্ডার টি সফল হয়েছে', {title: 'সফল'});
     },
   });
 

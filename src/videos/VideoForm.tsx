@@ -50,10 +50,11 @@ type Props = {
   video?: ShopVideo;
   /** Opens the picker. */
   choose: () => unknown;
+  onSent?: () => void;
 };
 
 /** What a vendor says of a video. */
-export function VideoForm({title, video, choose}: Props) {
+export function VideoForm({title, video, choose, onSent}: Props) {
   const {values, set} = useForm<Values>({title: '', link: '', photo: null}, video && begin(video));
   const {products, pictures} = useChoice(video);
   /** The screenshots of attempts, some of which may have had no answer. */
@@ -70,6 +71,7 @@ export function VideoForm({title, video, choose}: Props) {
     sent.current.push(image1);
     await saveVideo({videoTitle, videiLink, image1, products, edit: there?.id});
     await choice.forget();
+    onSent?.();
     toast.done('আপলোড সফল হয়েছে', {title: 'Successful', hideAfter: 4000});
     // A photo takes its time over a poor network: who has gone on meanwhile stays there.
     if (navigation.getCurrentRoute()?.key === from) openRoute('KivoShopVendorAllLive');

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {openRoute} from '../core/routes/openRoute';
 import type {ShopVideo} from '../core/shop/shopVideos';
@@ -10,9 +11,18 @@ import {VideoForm} from './VideoForm';
 
 type Changed = {videoid: ShopVideo};
 
-export const KivoShopAddLive = () => (
-  <VideoForm title="ফেসবুক লাইভ / ভিডিও সংযুক্ত করুন" choose={() => openRoute('KivoShopLiveProductSelect')} />
-);
+export function KivoShopAddLive() {
+  // The form may stay open behind another tab. What is entered there next is another video: it mustn't take the place of the one that went out.
+  const [sent, setSent] = useState(0);
+  return (
+    <VideoForm
+      key={sent}
+      title="ফেসবুক লাইভ / ভিডিও সংযুক্ত করুন"
+      choose={() => openRoute('KivoShopLiveProductSelect')}
+      onSent={() => setSent(sent + 1)}
+    />
+  );
+}
 export const KivoShopEditLive = ({videoid}: Changed) => (
   <VideoForm title="লাইভ ভিডিও এডিট করুন" video={videoid} choose={() => openRoute('KivoShopLiveProductSelectEdit', {videoid})} />
 );

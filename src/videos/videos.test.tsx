@@ -96,6 +96,15 @@ test('a video whose answer got lost stands there once, as it was last entered', 
   sandbox.trouble('no answer', 'uploadvideolink', 1);
   await press('সাবমিট করুন', 'সাবমিট করুন');
   expect([here(), videos().length - before, videos().at(-1)!.title]).toEqual(['KivoShopVendorAllLive', 1, 'দ্বিতীয়']);
+  // The form still lies below. What is entered there now is the next video.
+  await press('ফেসবুক লাইভ / রেকর্ডেড ভিডিও যুক্ত করুন');
+  await type({[TITLE]: 'Third', [LINK]: 'https://social.kivo.example/shop/videos/97/'});
+  await press(SHOT, 'সাবমিট করুন');
+  expect(
+    videos()
+      .slice(before)
+      .map(({title}) => title),
+  ).toEqual(['দ্বিতীয়', 'Third']);
 });
 
 test('a changed video keeps its products unless others are chosen for it', async () => {
