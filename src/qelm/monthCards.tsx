@@ -40,16 +40,14 @@ export function Purchases({month: {month, renewal, width, renewalwidth, info}, s
 export function SalesTarget({month, sales, reload}: {month?: Month; sales: Sales; reload: () => unknown}) {
   const {count, countnumber, remainpoints, total, incentives} = sales;
   const {moretitle, moretext} = month?.info ?? {};
-  const take = async (bonus: Bonus) => {
-    const ending = await askAndSend({
+  const take = (bonus: Bonus) =>
+    askAndSend({
       title: bonus.title,
       text: bonus.text,
       yes: 'বোনাস গ্রহণ করুন',
       no: '',
-      send: async () => toast.done(await claimBonus(bonus), {hideAfter: 4000}),
+      send: async () => toast.done(await claimBonus(bonus).finally(() => void reload()), {hideAfter: 4000}),
     });
-    if (ending === 'done' || ending === 'unknown') void reload();
-  };
   const retail = Math.round(Number(remainpoints) || 0);
   return (
     <Card title="QELM পণ্য, মাসিক সেলস টার্গেট বোনাস">

@@ -69,7 +69,7 @@ export async function showMilestone(milestone: Milestone, {claims}: Kind, reload
   const {title, leadershiptype, greetings, date, status} = milestone;
   const award = {labels: [`${leadershiptype ?? ''} (${title})`], greeting: greetings, date};
   if (!claims || status === null || status === '' || Number(status) !== 0) return showAward(award);
-  const ending = await askAndSend<{bonustype: string}>({
+  await askAndSend<{bonustype: string}>({
     text: () => <AwardPanel {...award} />,
     fields: [
       {
@@ -85,10 +85,9 @@ export async function showMilestone(milestone: Milestone, {claims}: Kind, reload
     yes: `${title} লিডারশীপ গ্রহণ করতে ক্লিক করুন `,
     no: '',
     async send({bonustype}) {
-      toast.done(await claimMilestone(milestone, bonustype), {title: 'Successful', hideAfter: 4000});
+      toast.done(await claimMilestone(milestone, bonustype).finally(() => void reload()), {title: 'Successful', hideAfter: 4000});
     },
   });
-  if (ending === 'done' || ending === 'unknown') void reload();
 }
 
 const styles = StyleSheet.create({

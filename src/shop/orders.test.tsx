@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native';
-import {FlatList, Linking} from 'react-native';
+import {FlatList, Linking, RefreshControl} from 'react-native';
 import {LATE} from '../../sandbox/records';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 
@@ -47,9 +47,14 @@ test('a step that comes too late is refused in its own question, and the order i
   orderOf(61).status = 9;
   await press('প্রোডাক্ট রিটার্ন', 'রিটার্ন করুন');
   expect(shown(LATE)).toBe(true);
-  await press('না', 'প্রোডাক্ট পেয়েছি');
-  expect(shown(LATE)).toBe(false);
+  await press('না');
+  // It has gone on meanwhile.
+  expect(shown('প্রোডাক্ট পেয়েছি')).toBe(false);
   orderOf(61).status = 8;
+  await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)!.props.onRefresh());
+  await settle();
+  await press('প্রোডাক্ট পেয়েছি');
+  expect(shown(LATE)).toBe(false);
   sandbox.trouble('lost answer', 'orderAction', 1);
   await press('প্রোডাক্ট সঠিকভাবে পেয়েছি');
   await settle(50);

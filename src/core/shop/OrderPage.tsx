@@ -87,6 +87,12 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
   const {name, id} = (order && side.partyOf(order)) ?? {};
   const [chat, calling] = useAction(() => openChat(id, 'এই ভেন্ডর এর চ্যাট অপশন এখনো সক্রিয় নয়  '));
 
+  /** Whatever the answer: its status tells whether a step was taken, or why it's refused, such as by what the other side has done meanwhile. */
+  const renew = () => {
+    void reload();
+    void bubbles.reload();
+    renewPoints(uid!);
+  };
   const take = async (step: OrderStep) => {
     const {text, fields, yes, actionType, send = side.send} = step;
     let told: Awaited<ReturnType<Send>>;
@@ -97,15 +103,10 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
       no: 'না',
       about: `${actionType} ${order!.id}`,
       send: async values => {
-        told = await send(order!, values, actionType);
+        told = await send(order!, values, actionType).finally(renew);
       },
     });
-    if (ending !== 'done' && ending !== 'unknown') return;
-    // Without an answer its status tells whether the step was taken.
-    void reload();
-    void bubbles.reload();
-    renewPoints(uid!);
-    if (ending === 'unknown' || told === null) return;
+    if (ending !== 'done' || told === null) return;
     openRoute(side.orders);
     toast.done(told, {title: side.done});
   };

@@ -74,15 +74,17 @@ export const showRequest = (request: PurchaseRequest) =>
     </Sheet>
   ));
 
-/** Shows a request whose goods were sent, and has the dealer confirm that they're there. Without an answer the list tells. */
+/** Shows a request whose goods were sent, and has the dealer confirm that they're there. Whatever the answer, the list tells. */
 export async function receive(request: PurchaseRequest, renew: () => unknown) {
-  const ending = await askAndSend({
+  await askAndSend({
     text: () => <Details request={request} />,
     yes: 'প্রোডাক্ট পেয়েছি ',
     no: 'Close',
-    send: () => askQelm('ReceiveQelmProduct', {requestid: request.id}).then(accepted),
+    send: () =>
+      askQelm('ReceiveQelmProduct', {requestid: request.id})
+        .then(accepted)
+        .finally(() => void renew()),
   });
-  if (ending === 'done' || ending === 'unknown') await renew();
 }
 
 const styles = StyleSheet.create({
