@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, Switch, Text, View} from 'react-native';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {askShop} from '../core/shop/askShop';
 import {Button} from '../core/ui/Button';
@@ -23,9 +23,10 @@ export function KivoShopResellerApplication() {
   const [agreed, setAgreed] = useState(false);
   const [apply, applying] = useAction(async () => {
     if (!agreed) return toast.warn('আবেদন করতে কিভো রিসেলিং নীতিমালায় সম্মতি দিন।', {hideAfter: 4000});
+    const there = presence();
     const {message} = accepted(await askShop({applyforreseller: 1}));
     void queryClient.invalidateQueries({queryKey: ['priceRole']});
-    openRoute('MoreButtonScreen');
+    if (there()) openRoute('MoreButtonScreen');
     toast.done(message, {title: ''});
   });
   return (

@@ -1,5 +1,5 @@
 import {useUser} from '../core/member/session';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {Refusal} from '../core/servers/servers';
 import {askShop, postShop} from '../core/shop/askShop';
@@ -31,12 +31,14 @@ export function KivoShopVendorApplication() {
       [agreed, 'কিভো ভেন্ডরশিপ নীতিমালা গ্রহণ করুন'],
     ]);
     if (wrong) throw new Refusal(wrong);
+    // Photos take their time over a poor network: who has gone on meanwhile stays there.
+    const there = presence();
     const {names} = await postPhotos('urlshop?vendorapplicationfile=1', [image1, image2, photo, nid], {uploadFor: 'vendor_application'});
     const record = {uid: null, ...texts, image2: '', photo, nid, district: district || undefined, ...names};
     await postShop('posturl', {vendorapplication: 1}, record).then(accepted).finally(renewVendor);
     clear();
     toast.done('Application Successfully Submit!', {title: 'Successful', hideAfter: 4000});
-    openRoute('MoreButtonScreen');
+    if (there()) openRoute('MoreButtonScreen');
   });
 
   if (status === 'applied') {

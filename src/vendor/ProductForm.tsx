@@ -1,4 +1,4 @@
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {Failure, Refusal} from '../core/servers/servers';
 import {postPhotos} from '../core/shop/postPhotos';
@@ -57,6 +57,8 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
     const wrong = firstFailure(checksOf(values, form, stored));
     if (wrong) throw new Refusal(wrong);
     const photos = photosIn(values);
+    // They take their time over a poor network: who has gone on meanwhile stays there.
+    const there = presence();
     // What is on its way mustn't be offered again.
     keep(undefined);
     const goBack = (problem: unknown) => {
@@ -70,13 +72,13 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
       if (!form.fresh || !(problem instanceof Failure)) goBack(problem);
       // Sent again, it could stand in the shop twice.
       toast.fail('সার্ভারের উত্তর পাওয়া যায়নি। প্রোডাক্ট টি যুক্ত হয়ে থাকতে পারে। আবার পাঠানোর আগে তালিকায় দেখে নিন।', {hideAfter: Infinity});
-      return openRoute('KivoShopVendorManageProduct');
+      return there() && openRoute('KivoShopVendorManageProduct');
     } finally {
       renewVendor();
     }
     if (form.fresh) clear();
     toast.done('Product Successfully Submitted!', {title: 'Successful', hideAfter: 4000});
-    openRoute('KivoShopVendorDashboard');
+    if (there()) openRoute('KivoShopVendorDashboard');
   });
   return (
     <Page title={form.title}>

@@ -1,6 +1,7 @@
 import {currentUser} from '../core/member/session';
 import {renewPoints} from '../core/money/points';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
+import type {Query} from '../core/servers/servers';
 import type {VendorList, VendorProduct} from '../core/shop/VendorProducts';
 import type {RowAction} from '../core/ui/ItemRow';
 import {toast} from '../core/ui/toast';
@@ -9,10 +10,10 @@ import {askToChange, change, needed, postChange} from './change';
 import {yesOrNo} from './lists';
 import {packageField} from './PackageField';
 
-/** Says what became of a product's place in the shop, and goes back to the dashboard, which counts them. */
-function placed(text: string, hideAfter = 4000) {
+/** Says what became of a product's place in the shop, and goes back to the dashboard, which counts them, if the vendor is still `there`. */
+function placed(text: string, hideAfter = 4000, there = presence()) {
   toast.done(text, {title: 'Successful', hideAfter});
-  openRoute('KivoShopVendorDashboard', {param: 'reload'});
+  if (there()) openRoute('KivoShopVendorDashboard', {param: 'reload'});
 }
 
 type Placement = {
@@ -69,15 +70,22 @@ export const flashProducts = placement({
     askToRemove('এই প্রোডাক্ট  টি ফ্ল্যাশ সেল থেকে সরিয়ে নিতে চান?', 'RemoveFlashSale', product, 'Product Successfully Remove From Flash Sale'),
 });
 
+/** Changes a place without a question before it. */
+async function place(query: Query, text: string) {
+  const there = presence();
+  await change(query);
+  placed(text, undefined, there);
+}
+
 export const trendingProducts = placement({
   name: 'vendorTrandingProducts',
   flag: 'tranding',
   note: 'ট্রেন্ডিং এ আছে',
   add: ({id}) => ({
     caption: 'ট্রেন্ডিং এ যুক্ত করুন',
-    onPress: () => change({AddTranding: id}).then(() => placed('Product Successfully Added On Promotion')),
+    onPress: () => place({AddTranding: id}, 'Product Successfully Added On Promotion'),
   }),
-  remove: ({id}) => change({RemoveTranding: id}).then(() => placed('Product Successfully Remove From Promotion')),
+  remove: ({id}) => place({RemoveTranding: id}, 'Product Successfully Remove From Promotion'),
 });
 
 export const promotedProducts = placement({

@@ -1,5 +1,5 @@
 import {ScrollView, Text} from 'react-native';
-import {openRoute} from '../routes/openRoute';
+import {openRoute, presence} from '../routes/openRoute';
 import {main, otherwise, withToken} from '../servers/servers';
 import {Buttons} from '../ui/Button';
 import {present} from '../ui/present';
@@ -22,9 +22,10 @@ export const offerTrial = (uid: number, way: Way = 'home') => present<void>(clos
 function Trial({uid, way, close}: {uid: number; way: Way; close: () => void}) {
   const [apply, applying] = useAction(async () => {
     const {take, next} = ways[way];
+    const there = presence();
     const {message} = accepted(await take(uid));
     close();
-    next();
+    if (there()) next();
     toast.done(message);
     // The trial is granted, whatever becomes of this.
     await otherwise(null, reloadPriceRole(uid));
