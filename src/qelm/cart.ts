@@ -19,6 +19,8 @@ const wantedOf = (seller: Id, held = cart.get()) =>
   held.seller === String(seller) && [undefined, currentUser()?.id].includes(held.by) ? held.wanted : nothing;
 const same = (one: Id, other: Id) => String(one) === String(other);
 
+/** Whether some of these goods still lie in the cart: who has gone on to another order has begun another one. */
+export const isHeld = (seller: Id, ids: readonly Id[]) => wantedOf(seller).some(({id}) => ids.some(one => same(one, id)));
 export const useCart = (seller: Id) => wantedOf(seller, cart.use());
 
 /** The rows of what is wanted. Goods that the seller doesn't have any more drop out. */

@@ -211,6 +211,21 @@ test('who steps back and forth while the answer is late finds nothing left to pa
   expect([here(), shown(CONFIRM)]).toEqual(['QelmMultiCartPreview', false]);
 });
 
+test('a late answer leaves alone whoever orders from another seller by then', async () => {
+  await order('customer');
+  sandbox.trouble({late: 1500}, 'placeorder', 1);
+  await press(CONFIRM, 'কনফার্ম করুন');
+  await go('QelmVendorsProduct', {vendorid: 1003});
+  await add(0);
+  await press('অর্ডার করুন', 'পরবর্তী ধাপে যান ');
+  await type({'গ্রাহকের নাম': 'Next Receiver'});
+  await settle(1700);
+  expect([here(), placed().length]).toEqual(['QelmAddressScreen', 1]);
+  await back();
+  await press('পরবর্তী ধাপে যান ');
+  expect(screen.getByLabelText('গ্রাহকের নাম').props.value).toBe('Next Receiver');
+});
+
 test('who orders the same once more gets it once more', async () => {
   await openApp('customer', 'QelmProductDetailsScreen', {item: 1, vid: 1});
   for (const times of [1, 2]) {

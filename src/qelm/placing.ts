@@ -10,7 +10,7 @@ import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
-import {entriesOf, forgetReceiver, takeOut, type Chosen, type sumsOf} from './cart';
+import {entriesOf, forgetReceiver, isHeld, takeOut, type Chosen, type sumsOf} from './cart';
 import {isCompany, renewGoods} from './goods';
 
 /** An order that is about to be placed. */
@@ -73,10 +73,11 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     if (!succeeded(answer)) void renew();
     return answer;
   };
+  const ids = lines.map(({good}) => good.id);
   /** What is paid for is no part of the next order. */
   const onPaid = () => {
-    takeOut(vendorid, ...lines.map(({good}) => good.id));
-    forgetReceiver();
+    if (isHeld(vendorid, ids)) forgetReceiver();
+    takeOut(vendorid, ...ids);
     void renewGoods(vendorid);
   };
   return transfer({
@@ -111,9 +112,10 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     outcomeAt: ['QelmMyOrders'],
     async done() {
       placed.next = ['QelmMyOrders'];
-      // A late answer mustn't lead away whoever has gone on to something else.
-      const leads = isOrdering();
-      await leaveCheckout();
+      // A late answer mustn't lead away whoever has gone on to something else, such as the next order.
+      const latest = isHeld(vendorid, ids);
+      const leads = latest && isOrdering();
+      if (latest) await leaveCheckout();
       onPaid();
       if (leads) openRoute('QelmMyOrders');
       toast.done('আপনার অর্ডার সফল হয়েছে', {title: 'Success'});
