@@ -134,21 +134,25 @@ test.each([false, true])('whoever goes back while the answer is late (and forth:
   expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([forth, false]);
 });
 
-test('a late answer leads nobody away from something else, and the next order asks anew who gets it', async () => {
+test('a late answer leads nobody away from something else, such as the next order, which asks anew who gets it', async () => {
   await order('customer');
   await choose('ভাউচার ');
   await press(CONFIRM);
-  sandbox.trouble({late: 500}, 'kivoapipost', 1);
+  sandbox.trouble({late: 2000}, 'kivoapipost', 1);
   act(() => void fireEvent.press(screen.getByText('কনফার্ম করুন')));
   await settle(50);
-  await go('KivoShopSearchScreen');
-  await settle(600);
-  expect([here(), shown('আপনার অর্ডার টি সফল হয়েছে'), placed().length]).toEqual(['KivoShopSearchScreen', true, 1]);
   await go('KivoShopProductDetailsScreenNew', {item: 2});
   await press('অর্ডার করুন');
   await settle(50);
   await press('পরবর্তী ধাপে যান');
-  expect(screen.getByLabelText('গ্রাহকের নাম').props.value).toBe('');
+  const name = () => screen.getByLabelText('গ্রাহকের নাম').props.value;
+  expect(name()).toBe('');
+  await type({'গ্রাহকের নাম': 'Next Receiver'});
+  await settle(2000);
+  expect([here(), shown('আপনার অর্ডার টি সফল হয়েছে'), placed().length]).toEqual(['KivoShopAddressScreen', true, 1]);
+  await back();
+  await press('পরবর্তী ধাপে যান');
+  expect(name()).toBe('Next Receiver');
 });
 
 test('a gateway’s order counts once it’s paid; leaving its page leads back there, and a failed payment frees it', async () => {

@@ -21,9 +21,17 @@ export const forgetReceiver = (pid: Id) => dropDraft(receiverOf(pid));
 const steps = ['KivoShopCheckoutScreen', 'KivoShopAddressScreen'] as const;
 /** The way to an order's preview. Once it's paid, nobody goes back there. */
 export const leaveCheckout = () => dropRoutes(...steps);
-/** The same for one that may have been paid late. Whether its buyer was still there, and not with another product's order. */
-export async function endCheckout(pid: Id) {
-  if (String(parse<ProductDetails>(await plain.get('productinfo'))?.ID) !== String(pid)) return false;
+/** Tells one order from the next. */
+let latest = 0;
+export const latestCheckout = () => latest;
+/** One order at a time: the steps of a former one would show its own product. */
+export async function beginCheckout() {
+  latest += 1;
+  await dropRoutes(...steps, 'KivoShopPreviewScreen');
+}
+/** Leaves it once an order is paid, perhaps late. Tells whether its buyer was still there, and not with the next one. */
+export async function endCheckout(checkout: number) {
+  if (checkout !== latest) return false;
   const there = ['KivoShopPreviewScreen', ...steps].includes(navigation.getCurrentRoute()?.name ?? '');
   await leaveCheckout();
   return there;

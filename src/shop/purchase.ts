@@ -15,7 +15,7 @@ import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
 import {toast} from '../core/ui/toast';
 import {failureText} from '../core/ui/useAction';
-import {endCheckout, forgetReceiver} from './checkoutProduct';
+import {endCheckout, forgetReceiver, latestCheckout} from './checkoutProduct';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase} from './quote';
 
@@ -27,6 +27,8 @@ export type Wish = Placed & {
   charge: number | string;
   /** Called when the server has refused it: a price may have changed. */
   renew: () => unknown;
+  /** The one whose last step this is. */
+  checkout: number;
 };
 
 /** What all orders have in common. */
@@ -68,7 +70,10 @@ const orderOfMember = (wish: Wish) =>
       const text = (await askShopRole()) ? warning : 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ';
       return ask({title: 'অর্ডার কনফার্ম করুন ', text, yes: 'কনফার্ম করুন', no: 'বাতিল করুন'});
     },
-    send: async () => outcomeIn(await placeByVoucher(wish)),
+    async send() {
+      forgetReceiver(wish.purchase.pid);
+      return outcomeIn(await placeByVoucher(wish));
+    },
     byPage: ({way}) => way !== 'voucher',
     async order({way}) {
       return (wish.next = await askGatewayPage(wish, way));
@@ -77,9 +82,8 @@ const orderOfMember = (wish: Wish) =>
     outcomeAt: ['KivoShopMyOrders'],
     async done(_, {answer: {orderid, productimage} = {}}) {
       wish.next = ['KivoShopMyOrders'];
-      forgetReceiver(wish.purchase.pid);
       // A late answer mustn't lead away whoever has gone on to something else.
-      if (await endCheckout(wish.purchase.pid)) showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
+      if (await endCheckout(wish.checkout)) showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
       else toast.done('আপনার অর্ডার টি সফল হয়েছে', {title: 'সফল'});
     },
   });
@@ -129,9 +133,11 @@ let latest: Order | undefined;
 const textOf = ({purchase, receiver}: Wish) => JSON.stringify([purchase, receiver]);
 
 /** Whoever has stepped back while the answer was on its way comes back to that very order: another one would be paid once more. */
-export function orderOf(wish: Wish): Order {
+export function orderOf(about: Omit<Wish, 'checkout'>): Order {
+  const wish = {...about, checkout: latestCheckout()};
   if (latest && isSent(latest.way) && textOf(latest.placed) === textOf(wish)) {
-    latest.placed.renew = wish.renew;
+    const {renew, checkout} = wish;
+    Object.assign(latest.placed, {renew, checkout});
     return latest;
   }
   return (latest = {placed: wish, way: currentUser() ? orderOfMember(wish) : orderOfGuest(wish)});

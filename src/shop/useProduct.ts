@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 import {useUser} from '../core/member/session';
-import {dropRoutes, openRoute, type PlainRoute} from '../core/routes/openRoute';
+import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {queryClient, useLoad} from '../core/servers/queries';
 import {useInView, useReturn} from '../core/ui/inView';
 import {catchStrayTap} from '../core/ui/StrayTaps';
 import {toast} from '../core/ui/toast';
 import {countCart} from './cart';
-import {forgetReceiver, handOver} from './checkoutProduct';
+import {beginCheckout, forgetReceiver, handOver} from './checkoutProduct';
 import {askProduct, type ProductPage} from './requests';
 
 /** By `previewtype`: whose video a product's first picture stands for. */
@@ -48,8 +48,7 @@ export function useProduct(item: number | string) {
     await handOver({...product, currentImage: pictures[place]}, usertype);
     if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0)
       return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
-    // One order at a time: the steps of a former one would show its own product.
-    await dropRoutes('KivoShopCheckoutScreen', 'KivoShopAddressScreen', 'KivoShopPreviewScreen');
+    await beginCheckout();
     openRoute(route);
   };
   const kind = Number(product?.previewtype);
