@@ -86,6 +86,16 @@ describe('the course', () => {
     expect([here(), shown(SCORE), points()]).toEqual(['CourseDashboard', true, 3000]);
   });
 
+  test('that is paid while its buyer looks at something else leads them nowhere', async () => {
+    await openApp('customer', 'CoursePreview');
+    await press('ভাউচার', RULES, REFUND);
+    sandbox.trouble({late: 500}, 'courseapipost', 1);
+    await press(ORDER);
+    await go('Notifications');
+    await settle(600);
+    expect([here(), shown('আপনার অর্ডার টি সফল হয়েছে'), points()]).toEqual(['Notifications', true, 1000]);
+  });
+
   test('is there though nobody has heard of its payment', async () => {
     await openApp('customer', 'CoursePreview');
     await press('ভাউচার', RULES, REFUND);

@@ -7,11 +7,13 @@ import {invoicePage} from '../core/money/payments';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
+import {navigation} from '../core/routes/openRoute';
 import {main, mainPost, otherwise} from '../core/servers/servers';
 import {showTaken} from '../core/shop/OrderTaken';
 import {DetailRows} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
 import {showRules} from '../core/ui/showRules';
+import {toast} from '../core/ui/toast';
 import {Tick} from '../core/ui/Tick';
 import {colors, type} from '../core/ui/tokens';
 import {courseRules} from './courseRules';
@@ -77,8 +79,11 @@ const coursePurchase = transfer({
   outcomeAt: ['CourseDashboard'],
   async done(_, {answer}) {
     const invoice = answer?.invoice ?? '';
+    const there = ['CoursePreview', 'CoursePurchase'].includes(navigation.getCurrentRoute()?.name ?? '');
     await notePurchase();
-    showTaken(invoice, 'CourseSuccess', {invoice});
+    // A late answer mustn't lead away whoever has gone on to something else.
+    if (there) showTaken(invoice, 'CourseSuccess', {invoice});
+    else toast.done('আপনার অর্ডার টি সফল হয়েছে', {title: 'সফল'});
     void otherwise(null, main('other?setFirstNotice=1', {type: 3, uid: currentUser()?.id}));
   },
 });
