@@ -13,6 +13,9 @@ import {kinds} from './kinds';
 import {Author} from './PostParts';
 import {sendPost} from './requests';
 
+/** The forms that have sent something since the app was started: one that was closed meanwhile doesn't know what became of it. */
+const active = new Set<string>();
+
 type Draft = {values: Values; sending?: boolean; /** Nobody knows whether it has arrived. */ unsure?: boolean};
 
 /** Where members write a post. It stands in its feed once the staff have approved it. */
@@ -23,7 +26,9 @@ export const postForm = (path: Feed) => {
 
   return function PostForm() {
     const user = useUser()!;
-    const [{values, sending, unsure}, keep] = useDraft(kind.write, initial);
+    const [{values, sending: sent, unsure: doubtful}, keep] = useDraft(kind.write, initial);
+    const sending = sent && active.has(kind.write);
+    const unsure = doubtful || (sent && !sending);
     const set = (changes: Partial<Values>) => keep(({values: old}) => ({values: {...old, ...changes}, unsure}));
     const [post] = useAction(async () => {
       const text = unsure ? 'আগের বার পোস্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠালে একই পোস্ট দুইবার হতে পারে। তবুও পাঠাবেন?' : question;
@@ -31,6 +36,7 @@ export const postForm = (path: Feed) => {
       const {photo, ...record} = values;
       // A photo may take minutes. Whatever the person has opened meanwhile stays, and this closes when they're back.
       const back = bookmark();
+      active.add(kind.write);
       keep({values, sending: true});
       try {
         await sendPost(kind, record, photo);

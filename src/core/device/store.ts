@@ -7,9 +7,9 @@ import {decrypt, encrypt} from './cipher';
  */
 
 /** Parses JSON text; null when there is none or it's broken. */
-export function parse<T>(text: string | null | undefined): T | null {
+export function parse<T>(text: string | null | undefined, revive?: Parameters<typeof JSON.parse>[1]): T | null {
   try {
-    return text ? (JSON.parse(text) as T) : null;
+    return text ? (JSON.parse(text, revive) as T) : null;
   } catch {
     return null;
   }

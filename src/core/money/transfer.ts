@@ -125,6 +125,9 @@ const finish = (attempt: Attempt) => underWay.set(underWay.get().filter(other =>
 /** Whether this form's attempt has gone out already, so that leaving the form doesn't stop it. */
 export const isSent = (way: Transfer) => own(underWay.get()).some(({sent, mark}) => sent && mark === markOf(way));
 
+/** The same by its mark, whoever has made it. */
+export const isMarkSent = (of: string) => underWay.get().some(({sent, mark}) => sent && mark === of);
+
 const spent = (failure: unknown) => failure instanceof Failure && failure.spent;
 
 /** The server doesn't know the phone's token any more, perhaps because the answer with the next one was lost. */

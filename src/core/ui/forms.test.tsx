@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {render} from '@testing-library/react-native';
+import {act, render, renderHook} from '@testing-library/react-native';
 import {launchImageLibraryAsync, type ImagePickerResult} from 'expo-image-picker';
 import {beMember, press, screen, settle, shown, type} from '../../../test/app';
 import type {Photo} from '../device/photos';
@@ -9,6 +9,7 @@ import {moneyScreen} from '../money/MoneyForm';
 import {transfer} from '../money/transfer';
 import {queryClient} from '../servers/queries';
 import {DialogHost} from './present';
+import {restoreDrafts, storeDrafts, useDraft} from './useDraft';
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn(), getPendingResultAsync: jest.fn(async () => null)}));
 
@@ -84,4 +85,16 @@ test('photos that two members take at the same moment have names of their own, w
   const names: Photo['name'][] = Array.from({length: 5}, () => photoName('pimage1', '_front'));
   jest.restoreAllMocks();
   expect([new Set(names).size, names.every(name => /^pimage1\d+_front\.jpg$/.test(name))]).toEqual([5, true]);
+});
+
+test('what the phone has stored of unsent forms comes back with its days, and without what was on its way', async () => {
+  const {result} = renderHook(() => [useDraft<unknown>('trip', null), useDraft<unknown>('payment', null)]);
+  const held = () => result.current.map(([draft]) => draft);
+  const keep = (...drafts: unknown[]) => act(() => drafts.forEach((draft, place) => result.current[place][1](draft)));
+  const trip = {day: new Date('2027-01-02T06:00:00Z'), to: 'Dhaka'};
+  keep(trip, '500');
+  storeDrafts(about => about === 'payment');
+  keep('another', 'another');
+  await act(restoreDrafts);
+  expect(held()).toEqual([trip, null]);
 });

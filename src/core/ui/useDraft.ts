@@ -1,4 +1,5 @@
 import {useCallback} from 'react';
+import {getLocalStorageData, parse, removeLocalStorageData, setLocalStorageData} from '../device/store';
 import {shared} from './shared';
 
 /** Who is typing, and what has been typed: by the members' ids, a guest's under 0, and by what it's about. */
@@ -18,6 +19,32 @@ export function typedBy(by = 0) {
   if (by === before) return;
   const {0: guests, ...others} = of;
   drafts.set({by, of: by ? {...others, [by]: {...others[by], ...guests}} : others});
+}
+
+const KEPT = 'drafts';
+const A_DAY = 86_400_000;
+
+/** A form's days are no texts, which JSON would make of them. */
+function packed(this: Record<string, unknown>, name: string, value: unknown) {
+  const day = this[name];
+  return day instanceof Date ? {day: day.getTime(), packed: true} : value;
+}
+const unpacked = (_: string, value: {day: number; packed?: true} | null) => (value?.packed ? new Date(value.day) : value);
+
+/** Puts all that has been typed into the phone's store, but for what is on its way: it mustn't be offered again. */
+export function storeDrafts(isSent: (about: string) => boolean) {
+  const unsent = (own: Record<string, unknown>) => Object.fromEntries(Object.entries(own).filter(([about]) => !isSent(about)));
+  const of = Object.fromEntries(Object.entries(drafts.get().of).map(([by, own]) => [by, unsent(own)]));
+  if (Object.values(of).some(own => Object.keys(own).length)) void setLocalStorageData(KEPT, JSON.stringify({at: Date.now(), of}, packed));
+}
+export const forgetStoredDrafts = () => removeLocalStorageData(KEPT);
+
+/** Brings back what was stored when the app was closed. After a day nobody expects it any more. */
+export async function restoreDrafts() {
+  const kept = parse<{at: number; of: Record<number, Record<string, unknown>>}>(await getLocalStorageData(KEPT), unpacked);
+  if (!kept) return;
+  void forgetStoredDrafts();
+  if (Date.now() - kept.at < A_DAY) drafts.set({by: 0, of: kept.of});
 }
 
 /** For whoever knows, outside its screen, that it has served its purpose. */
