@@ -48,7 +48,7 @@ export const KivoShopEditProduct = formScreen('edit');
 export const KivoShopEditOldProduct = formScreen('renew');
 
 function Entries({form, stored, productid}: Params & {form: ProductForm; stored: ProductRecord}) {
-  const {values, set, clear, keep} = useKeptForm<Values>(
+  const {values, set, empty, keep} = useKeptForm<Values>(
     form.fresh && 'new product',
     {...begin({}), ...(form.fresh && newProduct)},
     begin(stored),
@@ -62,7 +62,8 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
     // What is on its way mustn't be offered again.
     keep(undefined);
     const goBack = (problem: unknown) => {
-      keep(values);
+      // The next product may have been begun meanwhile.
+      keep(begun => (Object.keys(begun).length ? begun : values));
       throw problem;
     };
     const names = photos.some(Boolean) ? (await postPhotos('posturl?uploadproductimage=1', photos).catch(goBack)).names : {};
@@ -76,7 +77,7 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
     } finally {
       renewVendor();
     }
-    if (form.fresh) clear();
+    if (form.fresh) empty();
     toast.done('Product Successfully Submitted!', {title: 'Successful', hideAfter: 4000});
     if (there()) openRoute('KivoShopVendorDashboard');
   });
