@@ -25,7 +25,8 @@ export function CourseText({courseinfo: {id, sid, title, course_text}}: {coursei
   const sizes = useRef({room: 0, text: Infinity});
   const measure = (size: Partial<typeof sizes.current>) => {
     const {room, text} = Object.assign(sizes.current, size);
-    if (text <= room) void markRead(sid, id);
+    // In a browser a page that is covered by another has no height.
+    if (text && text <= room) void markRead(sid, id);
   };
   return (
     <Page still>

@@ -166,8 +166,10 @@ describe('a session', () => {
     expect(asked('updateReadStatus').map(({query}) => [query.updateReadStatus, query.vid, query.uid])).toEqual([['3', '22', '1003']]);
     // Nobody can scroll what the screen shows whole.
     const paper = screen.getByText(/^1\. /);
-    fireEvent(paper, 'layout', {nativeEvent: {layout: {height: 600}}});
-    for (const height of [601, 600]) fireEvent(paper, 'contentSizeChange', 360, height);
+    for (const room of [0, 600]) {
+      fireEvent(paper, 'layout', {nativeEvent: {layout: {height: room}}});
+      for (const height of [601, room]) fireEvent(paper, 'contentSizeChange', 360, height);
+    }
     await settle();
     expect(asked('updateReadStatus')).toHaveLength(2);
     await back();
