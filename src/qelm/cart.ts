@@ -19,8 +19,12 @@ const wantedOf = (seller: Id, held = cart.get()) =>
   held.seller === String(seller) && [undefined, currentUser()?.id].includes(held.by) ? held.wanted : nothing;
 const same = (one: Id, other: Id) => String(one) === String(other);
 
-/** Whether some of these goods still lie in the cart: who has gone on to another order has begun another one. */
-export const isHeld = (seller: Id, ids: readonly Id[]) => wantedOf(seller).some(({id}) => ids.some(one => same(one, id)));
+let latest = 0;
+/** Tells one cart from the next, which may hold the same goods. */
+export const latestCart = () => latest;
+/** Whether some of these goods still lie in their cart: who has gone on to another order has begun another one. */
+export const isHeld = (seller: Id, ids: readonly Id[], of: number) =>
+  of === latest && wantedOf(seller).some(({id}) => ids.some(one => same(one, id)));
 export const useCart = (seller: Id) => wantedOf(seller, cart.use());
 
 /** The rows of what is wanted. Goods that the seller doesn't have any more drop out. */
@@ -69,6 +73,7 @@ export function beginCart(seller: Id) {
   const by = currentUser()?.id;
   const held = cart.get();
   if (by !== undefined && held.by === undefined && wantedOf(seller).length) return cart.set({...held, by});
+  latest += 1;
   note('', []);
   forgetReceiver();
 }

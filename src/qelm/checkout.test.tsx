@@ -211,11 +211,12 @@ test('who steps back and forth while the answer is late finds nothing left to pa
   expect([here(), shown(CONFIRM)]).toEqual(['QelmMultiCartPreview', false]);
 });
 
-test('a late answer leaves alone whoever orders from another seller by then', async () => {
+test.each([1003, 1])('a late answer leaves alone whoever has begun the next order by then, from seller %i', async vendorid => {
   await order('customer');
   sandbox.trouble({late: 1500}, 'placeorder', 1);
   await press(CONFIRM, 'কনফার্ম করুন');
-  await go('QelmVendorsProduct', {vendorid: 1003});
+  await go('Home');
+  await go('QelmVendorsProduct', {vendorid});
   await add(0);
   await press('অর্ডার করুন', 'পরবর্তী ধাপে যান ');
   await type({'গ্রাহকের নাম': 'Next Receiver'});

@@ -10,7 +10,7 @@ import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
-import {entriesOf, forgetReceiver, isHeld, takeOut, type Chosen, type sumsOf} from './cart';
+import {entriesOf, forgetReceiver, isHeld, latestCart, takeOut, type Chosen, type sumsOf} from './cart';
 import {isCompany, renewGoods} from './goods';
 
 /** An order that is about to be placed. */
@@ -74,10 +74,14 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     return answer;
   };
   const ids = lines.map(({good}) => good.id);
+  const cart = latestCart();
+  const isLatest = () => isHeld(vendorid, ids, cart);
   /** What is paid for is no part of the next order. */
   const onPaid = () => {
-    if (isHeld(vendorid, ids)) forgetReceiver();
-    takeOut(vendorid, ...ids);
+    if (isLatest()) {
+      forgetReceiver();
+      takeOut(vendorid, ...ids);
+    }
     void renewGoods(vendorid);
   };
   return transfer({
@@ -113,7 +117,7 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     async done() {
       placed.next = ['QelmMyOrders'];
       // A late answer mustn't lead away whoever has gone on to something else, such as the next order.
-      const latest = isHeld(vendorid, ids);
+      const latest = isLatest();
       const leads = latest && isOrdering();
       if (latest) await leaveCheckout();
       onPaid();
