@@ -52,7 +52,8 @@ export const sectionScreen = (name: ProfileSection) =>
     const changes = editing ? typed : null;
     const finish = () => {
       edit(false);
-      keepTyped(undefined);
+      // Whoever has come back while it was being saved may have typed on.
+      keepTyped(now => (now === typed ? undefined : now));
     };
     const [reload, reloading] = useAction(refreshUser);
     const values = {...sectionRecord(user, name), ...changes};

@@ -146,6 +146,16 @@ describe('a section', () => {
     expect(shown('01755555555')).toBe(true);
     await press('Edit');
     expect(screen.getByLabelText('Nominee Mobile :').props.value).toBe('01755555555');
+
+    // Nor does a save that takes long drop what is typed meanwhile.
+    sandbox.trouble({late: 300}, 'prechange', 1);
+    await type({'Nominee Mobile :': '01766666666'});
+    await press('Save', 'YES');
+    await act(async () => navigation.goBack());
+    await press('Nominee', 'Edit');
+    await type({'Nominee Name :': 'Salma'});
+    await settle(400);
+    expect([shown('Edited your Nominee Profile.'), screen.getByLabelText('Nominee Name :').props.value]).toEqual([true, 'Salma']);
   });
 
   test('sends no place of the division before', async () => {

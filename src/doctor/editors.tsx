@@ -38,7 +38,8 @@ const editorScreen = (name: keyof typeof parts) =>
     const changes = changing && record ? typed : null;
     const end = () => {
       catchStrayTap();
-      keep(undefined);
+      // Whoever has come back while it was being saved may have typed on.
+      keep(now => (now === typed ? undefined : now));
       setChanging(false);
     };
     const [save, saving] = useAction(async () => {
