@@ -1,5 +1,4 @@
 import {useRoute} from '@react-navigation/native';
-import {useState} from 'react';
 import {Text} from 'react-native';
 import type {Part} from '../core/device/photos';
 import {dropRoutes, openRoute, presence, type PlainRoute} from '../core/routes/openRoute';
@@ -41,13 +40,16 @@ type Props = {
 /** A record of the club with its pictures, entered anew or changed. What was entered for a new one is there again for whoever has left it. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
   const {name: route} = useRoute();
-  const {values, set, tries, complete, keep} = useKeptForm<Values>(
-    !stored && `club: ${title}`,
-    Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
-  );
-  // While nobody knows whether it's saved, the form stays as it was sent: another one could be a second record.
-  const [unsure, setUnsure] = useState(false);
+  const {values, set, tries, complete, keep} = useKeptForm<Values>(!stored && `club: ${title}`, {
+    ...Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
+    unsure: false,
+  });
+  // While nobody knows whether it's saved, the form stays as it was sent: another one could be a second record. Who
+  // comes back to it may change it.
+  const {unsure} = values;
+  const locked = unsure && tries > 0;
   const shown = fields.map(field => ({...field, ...(field.picture && stored?.[field.name] && {stored: clubPicture(stored[field.name])})}));
+  const enter = (changes: Values) => set({...changes, unsure: false});
   const isThere = async () => (await look()).some(record => record && holds(record, fields, values, stored));
   const finish = (there: boolean) => {
     if (done) toast.done(done);
@@ -61,26 +63,31 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
   const [submit, busy] = useAction(async () => {
     if (!complete(shown)) return;
     const there = presence();
-    if (unsure && (await isThere())) return finish(there());
-    setUnsure(true);
+    if (unsure && (await isThere())) {
+      keep(undefined);
+      return finish(there());
+    }
+    set({unsure: true});
     // What is on its way mustn't be offered again.
     keep(undefined);
     try {
       const all: Values = {...partsOf(fields, values, stored), ...more};
       await send(parts.filter(name => all[name] !== undefined).map(name => [name, all[name]]));
     } catch (problem) {
+      // The list may not be had, either.
+      keep({...values, unsure: true});
       if (!(problem instanceof Failure && (await isThere()))) {
-        setUnsure(false);
-        keep(values);
+        set({unsure: false});
         throw problem;
       }
+      keep(undefined);
     }
     finish(there());
   });
   return (
     <Page title={title} onBack={onBack}>
       <Card>
-        <Form fields={shown.map(field => ({...field, disabled: busy || unsure}))} values={values} set={set} tries={tries} />
+        <Form fields={shown.map(field => ({...field, disabled: busy || locked}))} values={values} set={enter} tries={tries} />
         {unsure && !busy ? (
           <Text style={type.body}>
             আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে

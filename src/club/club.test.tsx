@@ -65,6 +65,8 @@ describe('an event', () => {
     sandbox.trouble('no answer', 'all-event', 1);
     await press(SUBMIT);
     expect([here(), asked('add-event').length]).toEqual(['AddEvent', 1]);
+    await press('ফিরে যান');
+    await go('AddEvent');
     await press(SUBMIT);
     expect([here(), asked('add-event').length]).toEqual(['AdminAllEvent', 1]);
     const event = events().at(-1)!;
