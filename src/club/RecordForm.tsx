@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/native';
+import {useNavigation, useRoute} from '@react-navigation/native';
 import {Text} from 'react-native';
 import type {Part} from '../core/device/photos';
 import {dropRoutes, openRoute, presence, type PlainRoute} from '../core/routes/openRoute';
@@ -39,7 +39,8 @@ type Props = {
 
 /** A record of the club with its pictures, entered anew or changed. What was entered for a new one is there again for whoever has left it. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
-  const {name: route} = useRoute();
+  const {name: route, key} = useRoute();
+  const {getState} = useNavigation();
   const {values, set, tries, complete, keep} = useKeptForm<Values>(!stored && `club: ${title}`, {
     ...Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
     unsure: false,
@@ -57,7 +58,8 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
       onDone?.();
       if (leadsTo) openRoute(leadsTo);
     }
-    if (leadsTo) dropRoutes(route as PlainRoute);
+    // Whoever has left it may be writing the next record in another one by now.
+    if (leadsTo && getState()?.routes.some(open => open.key === key)) dropRoutes(route as PlainRoute);
     void forgetClub();
   };
   const [submit, busy] = useAction(async () => {
@@ -74,13 +76,14 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
       const all: Values = {...partsOf(fields, values, stored), ...more};
       await send(parts.filter(name => all[name] !== undefined).map(name => [name, all[name]]));
     } catch (problem) {
-      // The list may not be had, either.
-      keep({...values, unsure: true});
+      // The list may not be had, either. What has been begun meanwhile counts more.
+      const sent = {...values, unsure: true};
+      keep(now => (Object.keys(now).length ? now : sent));
       if (!(problem instanceof Failure && (await isThere()))) {
         set({unsure: false});
         throw problem;
       }
-      keep(undefined);
+      keep(now => (now === sent ? undefined : now));
     }
     finish(there());
   });

@@ -285,4 +285,16 @@ describe('the blog and the notice', () => {
     await go('businessClub');
     expect(shown('Closed on Friday')).toBe(true);
   });
+
+  test('a notice that arrives late leaves the next one alone, which is being written', async () => {
+    await openApp('staff', 'AddNotice');
+    await type({Title: 'Dinner', Description: 'Tonight'});
+    sandbox.trouble({late: 300}, 'update-notice', 1);
+    await press(SUBMIT, 'ফিরে যান');
+    await go('AddNotice');
+    expect(screen.getByLabelText('Title').props.value).toBe('');
+    await type({Title: 'Lunch'});
+    await settle(400);
+    expect([here(), screen.getByLabelText('Title').props.value]).toEqual(['AddNotice', 'Lunch']);
+  });
 });
