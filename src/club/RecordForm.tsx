@@ -41,7 +41,7 @@ type Props = {
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
   const {name: route, key} = useRoute();
   const {getState} = useNavigation();
-  const {values, set, tries, complete, keep} = useKeptForm<Values>(!stored && `club: ${title}`, {
+  const {values, set, here, tries, complete, keep} = useKeptForm<Values>(!stored && `club: ${title}`, {
     ...Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
     unsure: false,
   });
@@ -69,7 +69,7 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
       keep(undefined);
       return finish(there());
     }
-    set({unsure: true});
+    here.set({unsure: true});
     // What is on its way mustn't be offered again.
     keep(undefined);
     try {
@@ -80,7 +80,8 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
       const sent = {...values, unsure: true};
       keep(now => (Object.keys(now).length ? now : sent));
       if (!(problem instanceof Failure && (await isThere()))) {
-        set({unsure: false});
+        here.set({unsure: false});
+        keep(now => (now === sent ? values : now));
         throw problem;
       }
       keep(now => (now === sent ? undefined : now));

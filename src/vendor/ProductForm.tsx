@@ -48,7 +48,7 @@ export const KivoShopEditProduct = formScreen('edit');
 export const KivoShopEditOldProduct = formScreen('renew');
 
 function Entries({form, stored, productid}: Params & {form: ProductForm; stored: ProductRecord}) {
-  const {values, set, empty, keep} = useKeptForm<Values>(
+  const {values, set, here, keep} = useKeptForm<Values>(
     form.fresh && 'new product',
     {...begin({}), ...(form.fresh && newProduct)},
     begin(stored),
@@ -77,7 +77,7 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
     } finally {
       renewVendor();
     }
-    if (form.fresh) empty();
+    if (form.fresh) here.clear();
     toast.done('Product Successfully Submitted!', {title: 'Successful', hideAfter: 4000});
     if (there()) openRoute('KivoShopVendorDashboard');
   });

@@ -215,8 +215,8 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
     /** For a return: what has changed on the first page, while the view stays where it is. */
     renew: async () => {
       // The first answer may still be on its way, and be older than what this is asked for.
-      if (rows === undefined && isFetching) await refetch();
-      return refetch();
+      const first = rows === undefined && isFetching ? await refetch() : undefined;
+      return first?.isError ? first : refetch();
     },
     change: (id: unknown, changes: Partial<Item>) => changeRows<Item>(key, row => (idOf(row) === id ? {...row, ...changes} : row)),
     drop(id: unknown) {
