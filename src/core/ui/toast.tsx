@@ -79,7 +79,9 @@ export const ToastHost = memo(function ToastHost() {
     hosts.push(draw);
     return () => {
       hosts.splice(hosts.indexOf(draw), 1);
-      [left, shown] = [shown, undefined];
+      // Several may go at once, as with a sign-out.
+      left = shown ?? left;
+      shown = undefined;
       hosts.at(-1)?.();
     };
   }, []);
