@@ -79,9 +79,7 @@ export const ToastHost = memo(function ToastHost() {
     hosts.push(draw);
     return () => {
       hosts.splice(hosts.indexOf(draw), 1);
-      // Several may go at once, as with a sign-out.
-      left = shown ?? left;
-      shown = undefined;
+      [left, shown] = [shown, undefined];
       hosts.at(-1)?.();
     };
   }, []);
