@@ -67,8 +67,6 @@ export const ToastConfig: Layouts = Object.fromEntries(
 );
 
 let shown: ToastShowParams | undefined;
-/** What a sheet that has closed leaves to what is below. */
-let left: ToastShowParams | undefined;
 /** Draws each host anew, the one in front last. */
 const hosts: (() => void)[] = [];
 
@@ -77,19 +75,22 @@ export const ToastHost = memo(function ToastHost() {
   const [times, draw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     hosts.push(draw);
-    return () => {
-      hosts.splice(hosts.indexOf(draw), 1);
-      [left, shown] = [shown, undefined];
-      hosts.at(-1)?.();
-    };
+    return () => void hosts.splice(hosts.indexOf(draw), 1);
   }, []);
   // The library shows a toast in the host that was drawn last. One below a sheet is drawn, too, when its own toast goes.
   useEffect(() => {
     const front = hosts.at(-1);
-    if (front !== draw) return front?.();
-    if (left) Toast.show(left);
-    left = undefined;
+    if (front !== draw) front?.();
   }, [times]);
+  // A sheet that closes hands its toast on to what is below.
+  useEffect(
+    () => () => {
+      const left = shown;
+      shown = undefined;
+      if (left) Toast.show(left);
+    },
+    [],
+  );
   const hide = () => {
     shown = undefined;
     draw();
