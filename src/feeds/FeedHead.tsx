@@ -1,12 +1,11 @@
 import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 import {member} from '../core/member/member';
-import {useUser} from '../core/member/session';
-import {Face} from '../core/posts/Face';
 import {PinnedStrip} from '../core/posts/PinnedStrip';
 import {useTelling, type FeedPost} from '../core/posts/posts';
+import {WriteLine} from '../core/posts/WriteLine';
 import {openRoute} from '../core/routes/openRoute';
 import {Banner} from '../core/ui/Banner';
-import {colors, radius, space, type} from '../core/ui/tokens';
+import {colors, type} from '../core/ui/tokens';
 import type {Kind} from './kinds';
 
 const links = [
@@ -17,7 +16,6 @@ const links = [
 
 /** What stands above a feed: where it leads, the way to a post of one's own, and the pinned posts. */
 export function FeedHead({kind, pins}: {kind: Kind; pins: FeedPost[]}) {
-  const user = useUser();
   const busy = useTelling();
   const write = member(() => openRoute(kind.write));
   return (
@@ -32,13 +30,9 @@ export function FeedHead({kind, pins}: {kind: Kind; pins: FeedPost[]}) {
         </View>
       )}
       <Banner label={kind.word} picture={kind.banner} height={kind.title ? 160 : 170} />
-      <View style={styles.line}>
-        <Face pic={user?.pic} size={44} />
-        <Pressable role="button" onPress={write} style={styles.write}>
-          <Text style={type.quiet}>{kind.prompt}</Text>
-        </Pressable>
+      <WriteLine prompt={kind.prompt} onPress={write}>
         {busy ? <ActivityIndicator color={colors.accent} /> : null}
-      </View>
+      </WriteLine>
       <PinnedStrip feed={kind} posts={pins} onOpen={post => openRoute(kind.view, {data: post, viewid: null})} />
     </View>
   );
@@ -49,14 +43,4 @@ const styles = StyleSheet.create({
   links: {flexDirection: 'row'},
   link: {flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   here: {color: colors.primary},
-  line: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m},
-  write: {
-    flex: 1,
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: space.l,
-    borderWidth: 1,
-    borderRadius: radius.l,
-    borderColor: colors.border,
-  },
 });

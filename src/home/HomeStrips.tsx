@@ -1,10 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {useContext, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {useUser} from '../core/member/session';
-import {Face} from '../core/posts/Face';
 import {PinnedStrip, Strip} from '../core/posts/PinnedStrip';
 import {businessFeed, pinnedPosts, stripOf, wantedPosts, type FeedPost} from '../core/posts/posts';
+import {WriteLine} from '../core/posts/WriteLine';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {fileAddress} from '../core/servers/servers';
@@ -12,24 +11,18 @@ import {askVideos, screenshot, type ShopVideo} from '../core/shop/shopVideos';
 import {Bar, Heading} from '../core/ui/Banner';
 import {Image} from '../core/ui/Image';
 import {beginningOf, withoutLinks} from '../core/ui/texts';
-import {colors, font, radius, space, type} from '../core/ui/tokens';
+import {colors, font, radius, space} from '../core/ui/tokens';
 import {NavigateScreen} from './NavigateScreen';
 import {Stands} from './useHome';
 
 /** The community's feed: a place to write, and the posts that the staff have pinned. */
 export function PinnedPosts() {
-  const user = useUser();
   const {data: pins = []} = useLoad(stripOf('newsFeed'), () => pinnedPosts(), {enabled: useContext(Stands), once: true});
   const write = async () => (await import('./choosePost')).choosePost();
   return (
     <View style={styles.box}>
       <Bar title="বিজনেস ফিড পোস্ট" onPress={() => NavigateScreen('PinPostScreen')} />
-      <View style={styles.line}>
-        <Face pic={user?.pic} size={44} />
-        <Pressable role="button" onPress={write} style={styles.write}>
-          <Text style={type.quiet}>আপনার পোস্ট লিখুন... </Text>
-        </Pressable>
-      </View>
+      <WriteLine prompt="আপনার পোস্ট লিখুন... " onPress={write} />
       <Heading icon="pin" title="গুরুত্বপূর্ণ পিন পোস্ট :" />
       <PinnedStrip feed={businessFeed} posts={pins} onOpen={post => NavigateScreen('PinPostScreen', {data: post})} />
     </View>
@@ -96,16 +89,6 @@ const Card = ({picture, text, onPress, children}: {picture: string; text: string
 
 const styles = StyleSheet.create({
   box: {backgroundColor: colors.white},
-  line: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m},
-  write: {
-    flex: 1,
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: space.l,
-    borderWidth: 1,
-    borderRadius: radius.l,
-    borderColor: colors.border,
-  },
   card: {
     width: 140,
     height: 180,

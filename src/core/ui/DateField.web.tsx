@@ -1,8 +1,8 @@
 import {useState} from 'react';
+import {browserInput} from './browserInput';
 import type {DateFieldProps} from './DateField';
 import {isoDay, noonInDhaka} from './days';
 import {FieldFrame} from './Field';
-import {colors, font} from './tokens';
 
 /** The browser brings a calendar of its own. */
 export function DateField({label, value, onChange, until, from, icon = 'calendar-outline', hint, disabled}: DateFieldProps) {
@@ -26,16 +26,7 @@ export function DateField({label, value, onChange, until, from, icon = 'calendar
           if (taken) onChange(noonInDhaka(year, month, day));
         }}
         onBlur={() => setTyped(undefined)}
-        style={{
-          flex: 1,
-          minWidth: 0,
-          minHeight: 46,
-          border: 0,
-          background: 'transparent',
-          fontFamily: 'system-ui, sans-serif',
-          fontSize: font.title,
-          color: colors.text,
-        }}
+        style={browserInput}
       />
     </FieldFrame>
   );

@@ -1,7 +1,7 @@
+import {browserInput} from './browserInput';
 import {minutesOf, showTime} from './days';
 import {FieldFrame} from './Field';
 import type {TimeFieldProps} from './TimeField';
-import {colors, font} from './tokens';
 
 const two = (number: number) => String(number).padStart(2, '0');
 
@@ -23,16 +23,7 @@ export const TimeField = ({label, value, onChange, icon, hint, disabled}: TimeFi
         const [hour, minute] = target.value.split(':').map(Number);
         onChange(target.value && showTime(hour, minute));
       }}
-      style={{
-        flex: 1,
-        minWidth: 0,
-        minHeight: 46,
-        border: 0,
-        background: 'transparent',
-        fontFamily: 'system-ui, sans-serif',
-        fontSize: font.title,
-        color: colors.text,
-      }}
+      style={browserInput}
     />
   </FieldFrame>
 );
