@@ -3,6 +3,7 @@ import {memo, useCallback, useEffect, useMemo, useRef, useState, type ReactEleme
 import {
   ActivityIndicator,
   FlatList,
+  InteractionManager,
   Platform,
   RefreshControl,
   StyleSheet,
@@ -20,6 +21,9 @@ import {Message} from './Message';
 import {Mishap} from './Mishap';
 import {catchStrayTap} from './StrayTaps';
 import {colors, space, type} from './tokens';
+
+// A browser's list draws more rows once the browser is idle, which a busy one may never be. With this it goes by a timer.
+if (Platform.OS === 'web') InteractionManager.setDeadline(50);
 
 type CellProps = Parameters<ListRenderItem<any>>[0] & {draw: ListRenderItem<any>};
 
@@ -270,22 +274,8 @@ export function PagedList<Item = Row>({
   waiting,
   ...props
 }: PagedListProps<Item>) {
-  /** How far the rows have been drawn. */
-  const drawn = useRef(0);
-  const draw = useCallback<ListRenderItem<Item>>(
-    ({item, index}) => {
-      drawn.current = Math.max(drawn.current, index + 1);
-      return <Line item={item} row={row} />;
-    },
-    [row],
-  );
+  const draw = useCallback<ListRenderItem<Item>>(({item}) => <Line item={item} row={row} />, [row]);
   const keys = useMemo(() => keysOf(rows), [rows]);
-  // On a tall screen the library may miss that the end is in view, and nobody can scroll there. Before the last row is drawn it isn't.
-  const height = useRef(0);
-  const [short, setShort] = useState<number>();
-  useEffect(() => {
-    if (short && short === rows?.length) more();
-  });
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি দেখানো যাচ্ছে না।" retry={reload} />;
     if (!rows || (busy && !rows.length)) return waiting ?? <Waiting />;
@@ -298,10 +288,6 @@ export function PagedList<Item = Row>({
       keyExtractor={(_, index) => keys[index]}
       onEndReached={more}
       onEndReachedThreshold={0.5}
-      onLayout={({nativeEvent}) => void (height.current = nativeEvent.layout.height)}
-      onContentSizeChange={(_, content) =>
-        setShort(content <= height.current && drawn.current >= (rows?.length ?? 0) ? rows?.length : undefined)
-      }
       // Rows that don't fill the screen have to be told from an empty one: the end is only reached anew when the length changes.
       contentContainerStyle={rows?.length ? styles.rows : styles.content}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.
