@@ -5,6 +5,7 @@ import {createSandbox, type Sandbox} from '../sandbox/sandbox';
 import {restoreSession, signIn, signOut, type UserRecord} from '../src/core/member/session';
 import {navigation, openRoute} from '../src/core/routes/openRoute';
 import {queryClient} from '../src/core/servers/queries';
+import {forget} from '../src/core/ui/drafts';
 import {App} from '../src/shell/App';
 // The app loads it when it starts. Here that comes before the first test, whose time it would take up on a busy machine.
 import '../src/shell/AppFrame';
@@ -56,6 +57,7 @@ afterEach(async () => {
   cleanup();
   signOut();
   queryClient.clear();
+  forget('');
   // Whatever a test drove the app to ask, the servers must know it.
   expect(sandbox.unknown).toEqual([]);
   expect(mishaps.splice(0)).toEqual([]);

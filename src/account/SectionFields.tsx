@@ -47,11 +47,15 @@ type InputsProps = {
   /** A picture goes up at once, one at a time. */
   send: (photo: Photo, side: 'front' | 'back') => void;
   sending: GoingUp | null;
+  /** While all that was entered is being saved. */
+  disabled: boolean;
+  /** By which it's kept. */
+  name: string;
 } & ShownProps;
 
 /** The table's inputs, with what can't be changed between them. Several choices are stored as one text. */
-export function Inputs({section: {fields, Inputs: Special}, user, values, set, send, sending}: InputsProps) {
-  if (Special) return <Special values={values} set={set} />;
+export function Inputs({section: {fields, Inputs: Special}, user, values, set, send, sending, disabled, name: form}: InputsProps) {
+  if (Special) return <Special values={values} set={set} disabled={disabled} />;
   return fields.map(field => {
     const {name, kind, fixed} = field;
     if (fixed) return <Row key={name} {...field} user={user} values={values} />;
@@ -63,10 +67,10 @@ export function Inputs({section: {fields, Inputs: Special}, user, values, set, s
       if (changed?.uri) send(changed, side);
       else set({[name]: Array.isArray(changed) ? changed.join(',') : changed});
     };
-    if (kind !== 'photo') return <Form key={name} fields={[field]} values={{[name]: entered}} set={change} />;
+    if (kind !== 'photo') return <Form key={name} fields={[{...field, disabled}]} values={{[name]: entered}} set={change} name={form} />;
     const mine = sending?.side === side;
-    const picture = {stored: value && fileAddress('nid', value), disabled: !!sending, busy: mine};
-    return <Form key={name} fields={[{...field, ...picture}]} values={{[name]: mine ? sending!.photo : null}} set={change} />;
+    const picture = {stored: value && fileAddress('nid', value), disabled: disabled || !!sending, busy: mine};
+    return <Form key={name} fields={[{...field, ...picture}]} values={{[name]: mine ? sending!.photo : null}} set={change} name={form} />;
   });
 }
 

@@ -7,7 +7,6 @@ import {keepUser, useUser} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
-import {ask} from '../core/ui/ask';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
@@ -46,23 +45,26 @@ export const sectionScreen = (name: ProfileSection) =>
   function SectionScreen() {
     const user = useUser()!;
     const section = sections[name];
-    // What has been typed is there again for whoever has stepped back; it's null while the section is only read.
-    const [typed, keepTyped] = useDraft(`profile ${name}`, untouched);
+    const stored = sectionRecord(user, name);
+    // What was typed over other texts than those that the server has by now isn't there again.
+    const below = section.fields.map(field => field.kind !== 'photo' && stored[field.name]);
+    const about = `profile ${name} ${JSON.stringify(below)}`;
+    const [typed, keepTyped, {sending: saving, agree, send: deliver}] = useDraft(about, untouched);
     const [editing, edit] = useState(false);
-    const changes = editing ? typed : null;
+    // Null while the section is only read.
+    const changes = editing || saving ? typed : null;
     const finish = () => {
       edit(false);
-      // Whoever has come back while it was being saved may have typed on.
-      keepTyped(now => (now === typed ? undefined : now));
+      keepTyped(undefined);
     };
     const [reload, reloading] = useAction(refreshUser);
-    const values = {...sectionRecord(user, name), ...changes};
+    const values = {...stored, ...changes};
 
-    const [save, saving] = useAction(async () => {
+    const [save] = useAction(async () => {
       if (!sufficient(name, section, values, changes!)) return toast.warn(section.refusal.text, section.refusal);
-      if (!(await ask({title: 'Edit Profile', text: section.question, yes: 'YES', no: 'NO'}))) return;
-      await keep(accepted(await section.save(user, values)));
-      finish();
+      if (!(await agree({title: 'Edit Profile', text: section.question}))) return;
+      await deliver(async () => keep(accepted(await section.save(user, values))));
+      edit(false);
       toast.done(section.saved);
     });
     const [goingUp, setGoingUp] = useState<GoingUp | null>(null);
@@ -106,6 +108,8 @@ export const sectionScreen = (name: ProfileSection) =>
                 set={more => keepTyped(old => ({...old, ...more}))}
                 send={send}
                 sending={goingUp}
+                disabled={saving}
+                name={about}
               />
             ) : (
               <Rows section={section} user={user} values={values} />

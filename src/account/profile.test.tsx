@@ -7,7 +7,7 @@ import type {Photo} from '../core/device/photos';
 import {getLocalStorageData, parse} from '../core/device/store';
 import {profileVerified} from '../core/member/profile';
 import {profileGate} from '../core/member/profileGate';
-import {currentUser} from '../core/member/session';
+import {currentUser, keepUser} from '../core/member/session';
 import {navigation} from '../core/routes/openRoute';
 import {gesturesOf, type Face} from './faces';
 
@@ -147,15 +147,23 @@ describe('a section', () => {
     await press('Edit');
     expect(screen.getByLabelText('Nominee Mobile :').props.value).toBe('01755555555');
 
-    // Nor does a save that takes long drop what is typed meanwhile.
+    // What has been changed on another phone meanwhile counts more.
+    await type({'Nominee Mobile :': '01766666666'});
+    await act(async () => navigation.goBack());
+    const {user} = sandbox.state.members[1];
+    await act(() => keepUser({...user, nominee: {...user.nominee, nomineeMobile: '01777777777'}}));
+    await press('Nominee', 'Edit');
+    expect(screen.getByLabelText('Nominee Mobile :').props.value).toBe('01777777777');
+
+    // On its way it can only be read.
     sandbox.trouble({late: 300}, 'prechange', 1);
     await type({'Nominee Mobile :': '01766666666'});
     await press('Save', 'YES');
     await act(async () => navigation.goBack());
-    await press('Nominee', 'Edit');
-    await type({'Nominee Name :': 'Salma'});
+    await press('Nominee');
+    expect(screen.getByLabelText('Nominee Mobile :')).toBeDisabled();
     await settle(400);
-    expect([shown('Edited your Nominee Profile.'), screen.getByLabelText('Nominee Name :').props.value]).toEqual([true, 'Salma']);
+    expect([shown('Edited your Nominee Profile.'), shown('01766666666'), shown('Save')]).toEqual([true, true, false]);
   });
 
   test('sends no place of the division before', async () => {

@@ -34,7 +34,7 @@ export type Section = {
   save: (user: UserRecord, edited: Values) => Promise<SaveAnswer>;
   fields: SectionField[];
   /** Inputs that need more than the table. */
-  Inputs?: ComponentType<{values: Values; set: (changes: Values) => void}>;
+  Inputs?: ComponentType<{values: Values; set: (changes: Values) => void; disabled: boolean}>;
 };
 
 const some = (text: string) => text.trim() !== '';

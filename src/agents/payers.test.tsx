@@ -100,7 +100,7 @@ test('what the server refuses because it has it already counts as done', async (
   await pay();
   fireEvent.press(screen.getByText('ঠিক আছে'));
   await settle();
-  await press('SUBMIT');
+  await press('SUBMIT', 'YES');
   expect([shown('Successfull'), held('balanceShopping')]).toEqual([true, 970]);
   // Each try names a receipt of its own.
   expect(new Set(asked('AgentPaymentSend').map(({body}) => body.image)).size).toBe(2);

@@ -15,7 +15,7 @@ import type {AgentDeskKind} from './payers';
 
 /** What all forms share by which somebody shows that they have paid a request. What is entered proves that one alone. */
 const proofOf = (id: string) =>
-  ({id, slip: true, renews: ['desk'], close: 'CLOSE', done: () => toast.done('Purchase Request Successfull.')}) as const;
+  ({id, movesNothing: true, renews: ['desk'], close: 'CLOSE', done: () => toast.done('Purchase Request Successfull.')}) as const;
 /** Desks whose photos have one label count their requests apart, so `desk` tells them apart. */
 const photoFor = ({id}: Row, label: string, desk = '') => ({name: 'photo', label, kind: 'photo', of: ` ${desk} ${id}`}) as const;
 const textOf = (value: unknown) => String(value ?? '');

@@ -9,7 +9,7 @@ import {Form} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, type} from '../core/ui/tokens';
-import {useAction} from '../core/ui/useAction';
+import {undone, useAction} from '../core/ui/useAction';
 import {useKeptForm} from '../core/ui/useKeptForm';
 import {forgetClub} from './records';
 import {holds, partsOf, type RecordField, type Values} from './recordParts';
@@ -41,16 +41,13 @@ type Props = {
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
   const {name: route, key} = useRoute();
   const {getState} = useNavigation();
-  const {values, set, here, tries, complete, keep} = useKeptForm<Values>(!stored && `club: ${title}`, {
-    ...Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
-    unsure: false,
-  });
-  // While nobody knows whether it's saved, the form stays as it was sent: another one could be a second record. Who
-  // comes back to it may change it.
-  const {unsure} = values;
-  const locked = unsure && tries > 0;
+  const {values, set, clear, tries, complete, name, sending, unsure, ...form} = useKeptForm<Values>(
+    stored ? undefined : `club: ${title}`,
+    Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
+  );
+  // While nobody knows whether it's saved, it stays as it was sent, too: another one could be a second record.
+  const locked = sending || unsure;
   const shown = fields.map(field => ({...field, ...(field.picture && stored?.[field.name] && {stored: clubPicture(stored[field.name])})}));
-  const enter = (changes: Values) => set({...changes, unsure: false});
   const isThere = async () => (await look()).some(record => record && holds(record, fields, values, stored));
   const finish = (there: boolean) => {
     if (done) toast.done(done);
@@ -66,39 +63,30 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
     if (!complete(shown)) return;
     const there = presence();
     if (unsure && (await isThere())) {
-      keep(undefined);
+      clear();
       return finish(there());
     }
-    here.set({unsure: true});
-    // What is on its way mustn't be offered again.
-    keep(undefined);
-    try {
-      const all: Values = {...partsOf(fields, values, stored), ...more};
-      await send(parts.filter(name => all[name] !== undefined).map(name => [name, all[name]]));
-    } catch (problem) {
-      // The list may not be had, either. What has been begun meanwhile counts more.
-      const sent = {...values, unsure: true};
-      keep(now => (Object.keys(now).length ? now : sent));
-      if (!(problem instanceof Failure && (await isThere()))) {
-        here.set({unsure: false});
-        keep(now => (now === sent ? values : now));
-        throw problem;
-      }
-      keep(now => (now === sent ? undefined : now));
-    }
+    const all: Values = {...partsOf(fields, values, stored), ...more};
+    const record = parts.filter(name => all[name] !== undefined).map((name): Part => [name, all[name]]);
+    await form.send(() =>
+      send(record).catch(async problem => {
+        // The list tells what the answer would have; without it nobody knows.
+        if (!(problem instanceof Failure && (await isThere()))) undone(problem);
+      }),
+    );
     finish(there());
   });
   return (
     <Page title={title} onBack={onBack}>
       <Card>
-        <Form fields={shown.map(field => ({...field, disabled: busy || locked}))} values={values} set={enter} tries={tries} />
-        {unsure && !busy ? (
+        <Form fields={shown.map(field => ({...field, disabled: busy || locked}))} values={values} set={set} tries={tries} name={name} />
+        {unsure ? (
           <Text style={type.body}>
             আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে
             দ্বিতীয়বার পাঠানো হবে না।
           </Text>
         ) : null}
-        <Button caption="Submit" color={colors.primary} busy={busy} disabled={ready && !ready(values)} onPress={submit} />
+        <Button caption="Submit" color={colors.primary} busy={busy || sending} disabled={ready && !ready(values)} onPress={submit} />
       </Card>
     </Page>
   );

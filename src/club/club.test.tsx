@@ -286,15 +286,17 @@ describe('the blog and the notice', () => {
     expect(shown('Closed on Friday')).toBe(true);
   });
 
-  test('a notice that arrives late leaves the next one alone, which is being written', async () => {
+  test('a notice can only be read while it’s on its way, and makes room for the next one then', async () => {
     await openApp('staff', 'AddNotice');
     await type({Title: 'Dinner', Description: 'Tonight'});
     sandbox.trouble({late: 300}, 'update-notice', 1);
     await press(SUBMIT, 'ফিরে যান');
     await go('AddNotice');
-    expect(screen.getByLabelText('Title').props.value).toBe('');
-    await type({Title: 'Lunch'});
+    const title = () => screen.getByLabelText('Title');
+    expect(title()).toBeDisabled();
+    expect(title().props.value).toBe('Dinner');
     await settle(400);
-    expect([here(), screen.getByLabelText('Title').props.value]).toEqual(['AddNotice', 'Lunch']);
+    expect(title()).toBeEnabled();
+    expect([here(), title().props.value]).toEqual(['AddNotice', '']);
   });
 });

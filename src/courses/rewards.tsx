@@ -10,7 +10,7 @@ import type {FormField} from '../core/ui/Form';
 import {ItemRow} from '../core/ui/ItemRow';
 import type {Tone} from '../core/ui/State';
 import {type} from '../core/ui/tokens';
-import {accepted} from '../core/ui/useAction';
+import {accepted, undone} from '../core/ui/useAction';
 import type {Level} from './levels';
 import {searchUser, type Found, type GivenReward} from './requests';
 
@@ -50,7 +50,7 @@ export const giveReward = (level: Level) =>
     no: '',
     about: `reward ${currentUser()?.id} ${level.number}`,
     async send({member, amount, photo}) {
-      const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]);
+      const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]).catch(undone);
       accepted(
         await mainPost('courseapi/requestreward', {
           affid: member!.number,

@@ -16,7 +16,7 @@ export const renewal = ({id}: {id: number}) =>
     title: 'REGULAR CRO FUND RENEW',
     // Its withdrawal has the same: what is being paid out can't be renewed.
     id: `crowd fund ${id}`,
-    slip: true,
+    movesNothing: true,
     renews: ['crowd'],
     fields: [{name: 'duration', label: 'Select Month', kind: 'choice', options: months, required: 'Select Month'}],
     close: null,

@@ -6,12 +6,12 @@ import {amountField} from '../core/money/MoneyForm';
 import type {Outcome} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
-import {Failure, Refusal} from '../core/servers/servers';
+import {Refusal} from '../core/servers/servers';
 import type {OwnField} from '../core/ui/Form';
 import {isMobile} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 import {space, type} from '../core/ui/tokens';
-import {failureText} from '../core/ui/useAction';
+import {undone} from '../core/ui/useAction';
 import {request} from './requests';
 
 /** How a fund is paid out, as the server calls it. */
@@ -55,10 +55,7 @@ async function sendWithCode(body: {uid: number; p_type: Way} & Record<string, st
     label: 'Insert Otp Here ...',
     yes: 'Submit',
     async sendCode() {
-      const {done, message} = await request('cf_withdraw_request', {p_type, uid}, {request_type: 'otp'}).catch(problem => {
-        // Nothing has been withdrawn yet, so this outcome is known.
-        throw problem instanceof Failure ? new Refusal(failureText(problem)) : problem;
-      });
+      const {done, message} = await request('cf_withdraw_request', {p_type, uid}, {request_type: 'otp'}).catch(undone);
       if (!done) throw new Refusal(message);
     },
     async send(otp) {
@@ -78,7 +75,7 @@ export const withdrawal = ({id, amount: held}: {id: number; amount: number | str
     title: 'REGULAR CROWD WITHDRAW  ',
     // Its renewal has the same: what is being renewed can't be paid out.
     id: `crowd fund ${id}`,
-    slip: true,
+    movesNothing: true,
     renews: ['crowd'],
     fields: [
       {

@@ -15,7 +15,7 @@ export const DoctorPrescriptionForm = moneyScreen(
     transfer({
       title: 'রুগীর জন্য প্রেজক্রিপসন লিখুন',
       id: `prescription ${id}`,
-      slip: true,
+      movesNothing: true,
       fields: [
         {name: 'medicine', label: 'মেডিসিনের নাম ও খাওয়ার নিয়ম', placeholder: 'Rx..', ...text},
         {name: 'complain', label: 'Chief Complaints', placeholder: 'Chief Complaints..', ...text},

@@ -22,7 +22,7 @@ const category = {
 export const DoctorRegistrationForm = moneyScreen(
   transfer({
     title: 'Doctor Registration Form',
-    slip: true,
+    movesNothing: true,
     intro: () => <Banner label="অনলাইন ডক্টর" height={170} picture={require('../../assets/home/doctor.webp')} />,
     fields: [
       {

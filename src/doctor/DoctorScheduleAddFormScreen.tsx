@@ -61,7 +61,7 @@ export const DoctorScheduleAddFormScreen = moneyScreen(
   () =>
     transfer({
       title: 'Schedule Add Form',
-      slip: true,
+      movesNothing: true,
       fields: [
         {name: 'date', label: 'তারিখ', kind: 'date', value: new Date()},
         {name: 'times', label: 'সময়', kind: 'own', value: first, draw: (field: OwnField<Time[]>) => <Times {...field} />},

@@ -20,7 +20,7 @@ const Form = moneyScreen(
     transfer({
       title,
       id: `doctor's review ${item.id}`,
-      slip: true,
+      movesNothing: true,
       fields: [
         {
           name: 'rating',

@@ -6,7 +6,6 @@ import {postSigned} from '../core/member/signed';
 import {IN_DIGITS} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
-import {ask} from '../core/ui/ask';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
@@ -33,24 +32,26 @@ const editorScreen = (name: keyof typeof parts) =>
     const info = useDocInfo();
     const {data: record, failed, reload} = info;
     // A load leaves what was typed alone, and whoever comes back goes on there, once the rest of the record is there to be saved with it.
-    const [typed, keep] = useDraft(`doctor's ${name}`, nothing);
+    const about = `doctor's ${name}`;
+    const [typed, keep, {sending: saving, agree, send: deliver}] = useDraft(about, nothing);
     const [changing, setChanging] = useState(typed !== nothing);
-    const changes = changing && record ? typed : null;
+    const changes = (changing || saving) && record ? typed : null;
     const end = () => {
       catchStrayTap();
-      // Whoever has come back while it was being saved may have typed on.
-      keep(now => (now === typed ? undefined : now));
+      keep(undefined);
       setChanging(false);
     };
-    const [save, saving] = useAction(async () => {
+    const [save] = useAction(async () => {
       if (name === 'fees' && !Object.values(changes!).every(isFee)) throw new Refusal(IN_DIGITS);
       const {discount, new_patient_fees} = {...record!, ...changes};
       if (name === 'fees' && Number(discount) > Number(new_patient_fees))
         throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');
-      if (!(await ask({title: 'Edit Profile', text: question, yes: 'YES', no: 'NO'}))) return;
+      if (!(await agree({title: 'Edit Profile', text: question}))) return;
       // The server keeps what it gets, and nothing else.
-      accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));
-      await reload();
+      await deliver(async () => {
+        accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));
+        await reload();
+      });
       end();
       toast.done('Successfully Updated!', {title: 'Successful', hideAfter: 4000});
     });

@@ -13,12 +13,14 @@ type Props = {
   onCancel: () => void;
   onSend: () => void;
   busy: boolean;
+  /** What stands there is on its way. */
+  sending: boolean;
   ref?: Ref<TextInput>;
 };
 
 /** Where a comment or a reply is written. */
-export function CommentBox({draft: {text, to}, onChange, onCancel, onSend, busy, ref}: Props) {
-  const idle = busy || !text.trim();
+export function CommentBox({draft: {text, to}, onChange, onCancel, onSend, busy, sending, ref}: Props) {
+  const idle = busy || sending || !text.trim();
   return (
     <View style={styles.box}>
       {to ? (
@@ -35,6 +37,7 @@ export function CommentBox({draft: {text, to}, onChange, onCancel, onSend, busy,
           ref={ref}
           autoFocus
           multiline
+          editable={!sending}
           aria-label="Write a comments..."
           placeholder="Write a comments..."
           placeholderTextColor={colors.quiet}

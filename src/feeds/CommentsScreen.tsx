@@ -46,7 +46,7 @@ export const commentsScreen = (path: Feed) => {
     const waits = telling || finding || list.renewing;
 
     const input = useRef<TextInput>(null);
-    const [draft, keep] = useDraft(`${kind.comments} ${id}`, empty);
+    const [draft, keep, {sending, agree, send: deliver}] = useDraft(`${kind.comments} ${id}`, empty);
     const reply = useCallback(
       (comment?: FeedPost) => {
         keep(old => addressed(old, comment));
@@ -55,10 +55,9 @@ export const commentsScreen = (path: Feed) => {
       [keep],
     );
     const [send] = useAction(async () => {
-      const comment = await writeComment(kind, post!, draft.text, draft.to?.thread);
+      if (!(await agree())) return;
+      const comment = await deliver(() => writeComment(kind, post!, draft.text, draft.to?.thread));
       if (comment) list.add(comment);
-      // Who has gone on typing meanwhile keeps that.
-      keep(now => (now === draft ? undefined : now));
     });
 
     const author = post?.user?.id;
@@ -90,6 +89,7 @@ export const commentsScreen = (path: Feed) => {
           onCancel={() => reply()}
           onSend={send}
           busy={telling || !post}
+          sending={sending}
         />
       </Page>
     );

@@ -1,7 +1,8 @@
 import {currentUser} from '../core/member/session';
 import {changePost, feedKey, heldPost, tellFeed, type FeedPost} from '../core/posts/posts';
 import {getComments, getReplys} from '../core/servers/lists';
-import {heed, Refusal, unusable} from '../core/servers/servers';
+import {otherwise, unusable} from '../core/servers/servers';
+import {undone} from '../core/ui/useAction';
 import {remove, takeOver, tellAuthor} from './actions';
 import type {Kind} from './kinds';
 
@@ -26,17 +27,15 @@ export async function loadReplies(kind: Kind, comment: FeedPost) {
 
 /**
  * What a lost answer would have said, if the comment or the reply has arrived: the member's newest one says the same, and the
- * phone doesn't hold it yet. Otherwise it fails: with the problem that there was, or saying that nobody knows.
+ * phone doesn't hold it yet. Otherwise it fails, and only while nobody knows with the problem that there was.
  */
 async function lostAnswer(problem: unknown, kind: Kind, post: FeedPost, description: string, thread?: number) {
-  const there = await (thread ? askReplies(kind, thread) : askComments(kind, post.id)).catch(other => {
-    heed(other);
-    throw new Refusal('আপনার কমেন্টটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠানোর আগে কমেন্টগুলো নতুন করে দেখে নিন।');
-  });
+  const there = await otherwise(null, thread ? askReplies(kind, thread) : askComments(kind, post.id));
+  if (!there) throw problem;
   const own = there.filter(({user}) => Number(user?.id) === currentUser()?.id).sort((one, other) => other.id - one.id)[0];
   const replies = (thread && heldPost(kind.path, thread)?.replys) || [];
   const held = own && (heldPost(kind.path, own.id) ?? replies.find(({id}) => id === own.id));
-  if (held || own?.description?.trim() !== description.trim()) throw problem;
+  if (held || own?.description?.trim() !== description.trim()) undone(problem);
   return {data: {[kind.comment]: own, [kind.replies]: there, [kind.post]: await kind.find(post.id)} as Record<string, any>};
 }
 

@@ -1,8 +1,9 @@
 import {act} from '@testing-library/react-native';
-import {getPendingResultAsync} from 'expo-image-picker';
+import {getPendingResultAsync, launchImageLibraryAsync, type ImagePickerResult} from 'expo-image-picker';
 import {asked, go, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 import {goBack} from '../core/routes/openRoute';
+import {forget} from '../core/ui/drafts';
 import {Image} from '../core/ui/Image';
 
 jest.mock('expo-image-picker', () => ({
@@ -153,6 +154,33 @@ test('a photo that a closed app left behind belongs to the form that it was take
   await addPhoto();
   await addPhoto();
   expect(picked()).toContain('file:///left.png');
+});
+
+test('once the phone has closed the app behind the gallery, what was written is there again, and its photo', async () => {
+  const text = () => screen.getByLabelText('আপনার পোস্ট লিখুন...').props.value;
+  const photos = () => screen.UNSAFE_getAllByType(Image).filter(({props}) => props.source.uri === 'file:///left.png').length;
+  let end!: (result: ImagePickerResult) => void;
+  jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(new Promise(resolve => (end = resolve)));
+  await openApp('customer', 'PostScreen');
+  await type({'আপনার পোস্ট লিখুন...': 'ঈদ মোবারক'});
+  await addPhoto();
+  screen.unmount();
+  forget('');
+  await openApp('customer', 'PostScreen');
+  expect(text()).toBe('ঈদ মোবারক');
+  end({canceled: true, assets: null});
+  await settle();
+  const left = {assets: [{uri: 'file:///left.png', mimeType: 'image/png'}]};
+  jest.mocked(getPendingResultAsync as jest.Mock).mockResolvedValueOnce(left);
+  await addPhoto();
+  expect(photos()).toBe(1);
+  // The next post isn't the one for which it was taken.
+  await press('POST', 'YES');
+  await settle(50);
+  jest.mocked(getPendingResultAsync as jest.Mock).mockResolvedValueOnce(left);
+  await go('PostScreen');
+  await addPhoto();
+  expect(photos()).toBe(0);
 });
 
 test('a business post closes its own form alone, however long its photo takes', async () => {

@@ -49,16 +49,16 @@ function Account({account: {regulation, remarks, file, appeal}, close}: {account
 }
 
 function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
-  const [text, keep] = useDraft('appeal', '');
-  const [submit, sending] = useAction(async () => {
-    const {message} = accepted(await getAppealSubmit(uid, text));
-    keep(undefined);
+  const [text, keep, {sending, agree, send}] = useDraft('appeal', '');
+  const [submit] = useAction(async () => {
+    if (!(await agree())) return;
+    const {message} = await send(async () => accepted(await getAppealSubmit(uid, text)));
     close(true);
     toast.done(message, {title: 'Successful'});
   });
   return (
     <Sheet open centred title="আপিল করুন" onClose={() => close(false)}>
-      <Field kind="long" quietLabel label="আপনার সমস্যার বিবরণ লিখুন" value={text} onChange={keep} />
+      <Field kind="long" quietLabel label="আপনার সমস্যার বিবরণ লিখুন" value={text} onChange={keep} disabled={sending} />
       <Buttons
         row={[
           {caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)},

@@ -16,7 +16,7 @@ const refusals = (withPhoto: boolean): Partial<Record<number, Outcome>> => ({
 export const LocalOutletPushNotification = moneyScreen(
   transfer({
     title: 'Outlet Notification',
-    slip: true,
+    movesNothing: true,
     fields: [
       {name: 'title', label: 'Type Title here'},
       {name: 'description', label: 'Type Message here....', kind: 'long'},

@@ -10,7 +10,7 @@ import {save} from './requests';
 
 const application = transfer({
   title: 'আউটলেট এপ্লিকেশন ফর্ম',
-  slip: true,
+  movesNothing: true,
   intro: 'কোম্পানি কমিশন ১% (ফিক্সড)',
   fields: [
     ...applicant,

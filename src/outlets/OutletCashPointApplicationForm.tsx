@@ -46,7 +46,7 @@ const photo = (prefix: string, label: string) => ({label, kind: 'photo', prefix,
 
 const application = transfer({
   title: 'আউটলেট ক্যাশ পয়েন্ট এপ্লিকেশন ফর্ম',
-  slip: true,
+  movesNothing: true,
   fields: [
     {name: 'name', label: 'আউটলেট নাম', ...text},
     {name: 'number', label: 'মোবাইল নাম্বার', kind: 'phone', rule: isMobile, hint: 'Mobile number is Invalid!'},

@@ -24,7 +24,7 @@ test('a member applies for an outlet, which opens once the platform agrees', asy
   // The tile tells that it hasn't arrived, and behind it stands what was filled in.
   sandbox.trouble('no answer', 'outletApplication', 1);
   await press(SUBMIT, 'তালিকা দেখুন', 'লোকাল আউটলেট');
-  await press(SUBMIT);
+  await press(SUBMIT, 'YES');
   expect([here(), shown('Application Successfully Submit!')]).toEqual(['MoreButtonScreen', true]);
   const outlet = sandbox.state.outlets.find(({uid}) => uid === 1001)!;
   expect(outlet).toMatchObject({

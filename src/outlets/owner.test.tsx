@@ -126,6 +126,8 @@ test('without an answer nobody says how an entry ended, and the orders tell', as
   // The owner's points don't cover the cashback.
   sandbox.state.members[2].points.balancePayout = 0;
   await press(ORDER);
+  expect(shown(/দুইবার হতে পারে/)).toBe(true);
+  await press('YES');
   await hold();
   expect([shown('অপর্যাপ্ত ব্যালান্স'), valueOf(ID)]).toEqual([true, idOf(CUSTOMER)]);
 });

@@ -76,7 +76,7 @@ const fieldsOf = ({id, name, details, price, stock, shopCat, deliveryMethod, ima
 
 const common = {
   // Nothing moves, but a product that is sent twice is on offer twice.
-  slip: true,
+  movesNothing: true,
   submit: 'সাবমিট করুন',
   close: 'বাতিল করুন',
   leave: () => openRoute('OutletDashboard'),

@@ -93,7 +93,7 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
   return transfer({
     ...way,
     // It needs neither balance nor token: points move once the owner accepts it.
-    slip: true,
+    movesNothing: true,
     fields: [
       {
         name: 'number',

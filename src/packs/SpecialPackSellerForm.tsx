@@ -14,7 +14,7 @@ const phone = {kind: 'phone'} as const;
 export const SpecialPackSellerForm = moneyScreen(
   transfer({
     title: 'Recharge Pack Seller Application',
-    slip: true,
+    movesNothing: true,
     intro: () => <IconBanner icon="phone-portrait-outline" title="ড্রাইভ প্যাক এজেন্ট" />,
     fields: [
       {name: 'name', label: 'Your Name'},

@@ -59,7 +59,7 @@ const fieldsOf = ({details, amount, cashBack, operator, pack, location: place}: 
   ] as const;
 
 // Nothing moves, but a pack that is sent twice is on offer twice.
-const common = {slip: true, close: 'CLOSE'} as const;
+const common = {movesNothing: true, close: 'CLOSE'} as const;
 const openShelf = (shelf: 'active' | 'inactive') => openRoute('SpecialPackSellerDashboard', {tab: 'packs', shelf});
 
 export const SpecialPackVendorAddForm = moneyScreen(

@@ -43,7 +43,7 @@ async function send({photo, ...said}: {bKashNumber: string; trxId: string; bKash
 /** Reports a payment from a wallet that the gateway has missed. */
 const manualCheck = transfer({
   title: 'বিকাশ/রকেটে আপনার পেমেন্ট ভেরিফাই না হয়ে থাকলে',
-  slip: true,
+  movesNothing: true,
   fields: [
     {name: 'number', label: 'Sender bKash/Rocket Number*', kind: 'phone'},
     {name: 'trxId', label: 'bKash/Rocket TrxId*'},

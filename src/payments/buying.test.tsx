@@ -143,7 +143,7 @@ describe('a payment that the gateway has missed', () => {
     expect(shown('ফলাফল জানা যায়নি')).toBe(true);
     fireEvent.press(screen.getByText('ঠিক আছে'));
     await settle();
-    await press('SUBMIT');
+    await press('SUBMIT', 'YES');
     expect(sandbox.state.business.reports.map(({shown}) => shown)).toEqual([true]);
   });
 });

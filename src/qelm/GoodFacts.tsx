@@ -14,7 +14,7 @@ import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {addToCart, linesOf, useCart} from './cart';
 import {showCart} from './CartSheet';
-import {useSeller, type GoodDetails} from './goods';
+import {isPriced, useSeller, type GoodDetails} from './goods';
 import {toCheckout} from './placing';
 import {goodPicture} from './requests';
 
@@ -29,6 +29,7 @@ export function GoodFacts({good, reports, item, vid}: Props) {
   const {Name, stock, resellPrice, description} = good;
   const pictures = [good.image1, good.image2, good.image3, good.image4].flatMap(name => name || []);
   const there = Number(stock) > 0;
+  const priced = isPriced(resellPrice);
   const cart = () => {
     addToCart(vid, item);
     void showCart(vid, goBack);
@@ -54,8 +55,8 @@ export function GoodFacts({good, reports, item, vid}: Props) {
               color: colors.quiet,
               onPress: () => void FileDownload(goodPicture(pictures[place] ?? '').uri),
             },
-            {small: true, caption: 'কার্টে যুক্ত করুন', color: colors.quiet, onPress: cart},
-            {small: true, caption: held ? `অর্ডার করুন (${held})` : 'অর্ডার করুন', onPress: order},
+            {small: true, caption: 'কার্টে যুক্ত করুন', color: colors.quiet, disabled: !priced, onPress: cart},
+            {small: true, caption: held ? `অর্ডার করুন (${held})` : 'অর্ডার করুন', disabled: !priced && !held, onPress: order},
           ]}
         />
         <Card>
@@ -63,7 +64,7 @@ export function GoodFacts({good, reports, item, vid}: Props) {
             {Name}
           </Text>
           <Text style={[type.quiet, {color: there ? colors.good : colors.danger}]}>{there ? 'মজুদ আছে' : 'স্টক আউট'}</Text>
-          <DetailRows rows={[['প্রোডাক্ট এর মূল্য :', `${resellPrice} টাকা`, {large: true}]]} />
+          <DetailRows rows={[['প্রোডাক্ট এর মূল্য :', `${priced ? resellPrice : '–'} টাকা`, {large: true}]]} />
         </Card>
         <MenuRow icon="flag-outline" title="এই প্রোডাক্ট সম্পর্কে অ্যাডমিন কে রিপোর্ট করুন " onPress={() => void askReport(item, reports)} />
         <MenuRow icon="document-text-outline" title="রিফান্ড পলিসি দেখুন" onPress={() => void showRefundPolicy()} />

@@ -12,7 +12,7 @@ import {useSearch} from '../core/ui/useSearch';
 import {addToCart, beginCart, useCart} from './cart';
 import {showCart} from './CartSheet';
 import {goodPictures} from './goodPictures';
-import {useFound, useSeller, type Good} from './goods';
+import {isPriced, useFound, useSeller, type Good} from './goods';
 import {qelmPicture} from './requests';
 
 type Id = number | string;
@@ -65,7 +65,7 @@ export function QelmVendorsProduct({vendorid}: {vendorid: Id}) {
   );
 }
 
-function Below({good: {id, percent, points, stock}, vendorid}: {good: ReturnType<typeof cardOf>; vendorid: Id}) {
+function Below({good: {id, percent, points, stock, c_discountedprice}, vendorid}: {good: ReturnType<typeof cardOf>; vendorid: Id}) {
   const added = useCart(vendorid).some(one => String(one.id) === String(id));
   const press = () => {
     addToCart(vendorid, id);
@@ -80,6 +80,7 @@ function Below({good: {id, percent, points, stock}, vendorid}: {good: ReturnType
       {Number(stock) > 0 ? (
         <Button
           small
+          disabled={!isPriced(c_discountedprice)}
           caption={added ? 'যুক্ত হয়েছে\nকার্ট দেখুন' : 'কার্টে যুক্ত করুন'}
           color={added ? colors.accent : colors.primary}
           onPress={press}

@@ -2,8 +2,8 @@ import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
 import {exact} from '../core/money/amounts';
 import {shared} from '../core/ui/shared';
-import {dropDraft} from '../core/ui/useDraft';
-import {isCompany, knownGoods, type Good} from './goods';
+import {dropDraft} from '../core/ui/drafts';
+import {isCompany, isPriced, knownGoods, type Good} from './goods';
 
 type Id = number | string;
 /** How many of which product. */
@@ -27,11 +27,11 @@ export const isHeld = (seller: Id, ids: readonly Id[], of: number) =>
   of === latest && wantedOf(seller).some(({id}) => ids.some(one => same(one, id)));
 export const useCart = (seller: Id) => wantedOf(seller, cart.use());
 
-/** The rows of what is wanted. Goods that the seller doesn't have any more drop out. */
+/** The rows of what is wanted. Goods that the seller doesn't have any more, or whose price nobody knows, drop out. */
 export const linesOf = (wanted: readonly Wanted[], goods: readonly Good[]): Line[] =>
   wanted.flatMap(({id, qnty}) => {
     const good = goods.find(one => same(one.id, id));
-    return good ? [{good, qnty}] : [];
+    return good && isPriced(good.price) ? [{good, qnty}] : [];
   });
 /** How the server gets them: by their places in the list that goes along. */
 export const entriesOf = (lines: readonly Line[]) => lines.map(({good: {sl}, qnty}) => ({pid: sl, qnty}));

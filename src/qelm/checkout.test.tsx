@@ -4,7 +4,7 @@ import {asked, go, hand, here, openApp, pay, press, sandbox, screen, settle, sho
 import {plain} from '../core/device/store';
 import {navigation} from '../core/routes/openRoute';
 import {chargeFor, entriesOf, linesOf, sumsOf} from './cart';
-import type {Good} from './goods';
+import {renewGoods, type Good} from './goods';
 
 const points = (pocket: 'qelm' | 'balancePayout') => sandbox.state.members[0].points[pocket];
 /** Orders beyond those that have been there from the beginning. */
@@ -121,17 +121,17 @@ test('who aborts at the payment page pays in another way, and one order counts',
   await confirm();
   expect([here(), placed().map(([, status]) => status)]).toEqual(['QelmNagadGateway', [-1]]);
   await back();
-  await press('পেমেন্ট করিনি');
-  // Nobody knows yet how that one ends.
+  // Until they answer, only the same payment may go on.
   expect(shown(CONFIRM)).toBe(false);
-  await press('পরবর্তী ধাপে যান');
+  await press('পেমেন্ট করিনি', 'নগদ ');
+  await confirm();
   await pay('Aborted');
   await back();
   await press('অন্যান্য   ');
   await confirm();
   expect(here()).toBe('BkashGatewayShop');
   await pay();
-  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), placed().map(([, status]) => status)]).toEqual([true, [-1, 0]]);
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), placed().map(([, status]) => status)]).toEqual([true, [-1, -1, 0]]);
   await back();
   await press('আমার অর্ডার');
   expect([here(), points('balancePayout'), points('qelm')]).toEqual(['QelmMyOrders', 3000, 200]);
@@ -198,6 +198,42 @@ test('refused prices are asked for anew, and what a gateway has the money for is
   }
 });
 
+test('who looks at another page while the payment page is made finds the way there, and what is paid then is out of the cart', async () => {
+  await order('customer');
+  await press('নগদ ');
+  sandbox.trouble({late: 500}, 'placeorder', 1);
+  await press(CONFIRM, 'কনফার্ম করুন');
+  await go('QelmIncomePlan');
+  await settle(700);
+  expect(here()).toBe('QelmIncomePlan');
+  await back();
+  await press('পরবর্তী ধাপে যান');
+  await pay();
+  await press('হোম এ যান', 'অর্ডার করুন');
+  expect([here(), shown(ADDED), placed()]).toEqual(['QelmVendorsProduct', false, [['3x1', 0, 'nagad']]]);
+});
+
+test('goods whose price nobody knows show a dash, and aren’t ordered for nothing', async () => {
+  const honey = goodOf(1)!;
+  const {price} = honey;
+  await openApp('customer', 'QelmVendorsProduct', {vendorid: 1});
+  await add(0);
+  honey.price = null as never;
+  try {
+    await press('আরও প্রোডাক্ট');
+    await act(() => renewGoods(1));
+    await settle();
+    expect(shown('৳ –')).toBe(true);
+    expect(screen.getAllByRole('button', {name: ADDED}).at(-1)).toBeDisabled();
+    await go('QelmCheckoutScreenMultiple', {vendorid: 1});
+    expect(shown('আপনার কার্টে কোনো পণ্য নেই।')).toBe(true);
+    await go('QelmProductDetailsScreen', {item: 1, vid: 1});
+    expect(shown('– টাকা')).toBe(true);
+  } finally {
+    honey.price = price;
+  }
+});
+
 test('who steps back and forth while the answer is late finds nothing left to pay', async () => {
   await order('customer');
   sandbox.trouble({late: 500}, 'placeorder', 1);
@@ -225,6 +261,20 @@ test.each([1003, 1])('a late answer leaves alone whoever has begun the next orde
   await back();
   await press('পরবর্তী ধাপে যান ');
   expect(screen.getByLabelText('গ্রাহকের নাম').props.value).toBe('Next Receiver');
+});
+
+test('a late answer leaves alone whoever has put more into the cart, and goes on with that', async () => {
+  await order('customer');
+  sandbox.trouble({late: 1500}, 'placeorder', 1);
+  await press(CONFIRM, 'কনফার্ম করুন');
+  for (let steps = 0; steps < 3; steps++) await back();
+  await add(0);
+  await press('অর্ডার করুন', 'পরবর্তী ধাপে যান ');
+  const name = () => screen.getByLabelText('গ্রাহকের নাম').props.value;
+  expect(name()).toBe('');
+  await type({'গ্রাহকের নাম': 'Next Receiver'});
+  await settle(1700);
+  expect([here(), name(), placed().length]).toEqual(['QelmAddressScreen', 'Next Receiver', 1]);
 });
 
 test('who orders the same once more gets it once more', async () => {

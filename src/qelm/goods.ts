@@ -23,6 +23,9 @@ export type Good = Row & {
 };
 type Seller = {vendorname?: string; banner?: string | null; products: Good[]};
 
+/** Servers write null for a price that isn't known. Taken for 0, the goods would be ordered for nothing. */
+export const isPriced = (price: unknown) => Number.isFinite(parseFloat(String(price)));
+
 /** The company itself, as a seller. Everybody else is a dealer point. */
 export const isCompany = (vendorid: Id) => Number(vendorid) === 1;
 

@@ -44,8 +44,14 @@ const place = ({vendorid, receiver, lines, goods, sums}: Wish, paytype: string) 
 const steps = ['QelmCheckoutScreenMultiple', 'QelmAddressScreen'] as const;
 /** Once an order is paid, nobody goes back into its steps. */
 export const leaveCheckout = () => dropRoutes(...steps);
+/** Tells one order from the next, which may be of the same cart, and for somebody else. */
+let latest = 0;
+let sent = false;
 /** Begins an order. The last page of an earlier one, should it lie below, would open in place of this one's. */
 export async function toCheckout(vendorid: Wish['vendorid']) {
+  latest += 1;
+  if (sent) forgetReceiver();
+  sent = false;
   await dropRoutes('QelmMultiCartPreview');
   openRoute('QelmCheckoutScreenMultiple', {vendorid});
 }
@@ -69,19 +75,20 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
   const {vendorid, lines, sums} = wish;
   const company = isCompany(vendorid);
   const send = async (way: string) => {
+    sent = true;
     const answer = await place(wish, way);
-    if (!succeeded(answer)) void renew();
+    if (!succeeded(answer)) {
+      sent = false;
+      void renew();
+    }
     return answer;
   };
   const ids = lines.map(({good}) => good.id);
-  const cart = latestCart();
+  const [cart, order] = [latestCart(), latest];
   const isLatest = () => isHeld(vendorid, ids, cart);
   /** What is paid for is no part of the next order. */
   const onPaid = () => {
-    if (isLatest()) {
-      forgetReceiver();
-      takeOut(vendorid, ...ids);
-    }
+    if (isLatest()) takeOut(vendorid, ...ids);
     void renewGoods(vendorid);
   };
   return transfer({
@@ -117,9 +124,9 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     async done() {
       placed.next = ['QelmMyOrders'];
       // A late answer mustn't lead away whoever has gone on to something else, such as the next order.
-      const latest = isLatest();
-      const leads = latest && isOrdering();
-      if (latest) await leaveCheckout();
+      const current = isLatest() && order === latest;
+      const leads = current && isOrdering();
+      if (current) await leaveCheckout();
       onPaid();
       if (leads) openRoute('QelmMyOrders');
       toast.done('আপনার অর্ডার সফল হয়েছে', {title: 'Success'});

@@ -86,7 +86,7 @@ describe('a recharge by points', () => {
     await fill('customer');
     sandbox.trouble(fault, 'recharges_app', 1);
     await press(NEXT, SUBMIT);
-    expect([shown(UNKNOWN), shown(DONE), ledger().length, typed(NUMBER)]).toEqual([true, false, moved, '01711111111']);
+    expect([shown(UNKNOWN), shown(DONE), ledger().length, typed(NUMBER)]).toEqual([true, false, moved, '']);
     await press('হিস্ট্রি দেখুন');
     expect([here(), shown('01711111111')]).toEqual(['MobileRecharge', moved === 1]);
   });

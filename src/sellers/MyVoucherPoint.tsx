@@ -28,7 +28,7 @@ export function MyVoucherPoint() {
       row={request}
       at={request.dateF}
       actions={[
-        {caption: 'Accept', onPress: () => start(accept(request), {}, here => here && toHistory())},
+        {caption: 'Accept', onPress: () => start(accept(request), {}, {settle() {}, goOn: toHistory})},
         {caption: 'Reject', color: colors.danger, onPress: () => refuse(request)},
       ]}
     />

@@ -13,7 +13,6 @@ import {catchStrayTap} from '../core/ui/StrayTaps';
 import {ToastHost} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
 import {DrawerNavigator, MainDrawerNavigator} from './Drawer';
-import {keepDrafts} from './keepDrafts';
 import {forgetOpened, linking} from './linking';
 import {StatusStrip} from './StatusStrip';
 
@@ -21,7 +20,6 @@ const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: colors
 
 /** The app itself, without the splash screen. */
 export const AppFrame = memo(function AppFrame({guest}: {guest: boolean}) {
-  useEffect(keepDrafts, []);
   // Whoever leaves the app leaves the chat too. What an earlier run left of it ends when a guest starts the app.
   useEffect(() => {
     if (guest) chatSignOut().catch(heed);

@@ -1,6 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
-import {AppState} from 'react-native';
-import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, type} from '../../test/app';
+import {asked, beMember, go, here, openApp, press, sandbox, screen, settle} from '../../test/app';
 import {locate, mayLocate} from '../core/device/location';
 import {getLocalStorageData, plain, setLocalStorageData} from '../core/device/store';
 import {currentUser, signOut} from '../core/member/session';
@@ -110,19 +109,6 @@ test('who signs in next finds nothing of what was open before', async () => {
   await act(() => beMember('associate'));
   await settle();
   expect(navigation.getCurrentRoute()).toMatchObject({name: 'Home', params: undefined});
-});
-
-test('what somebody has typed is there again once the phone has closed the app behind the camera', async () => {
-  const form = ['customer', 'KivoShopVendorApplication'] as const;
-  const name = () => screen.getByLabelText('আপনার নাম').props.value;
-  await openApp(...form);
-  await type({'আপনার নাম': 'Demo Customer'});
-  await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('background')));
-  // The next start knows nothing but what the phone has stored.
-  await type({'আপনার নাম': ''});
-  screen.unmount();
-  await openApp(...form);
-  expect(name()).toBe('Demo Customer');
 });
 
 describe('the header', () => {

@@ -8,11 +8,12 @@ import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {Field} from '../core/ui/Field';
 import {Image} from '../core/ui/Image';
+import {useReturn} from '../core/ui/inView';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
-import {useOrdered, type Ordered} from './checkoutProduct';
+import {useOrdered, useToday, type Ordered} from './checkoutProduct';
 import {isPriced, quote} from './quote';
 import {Variants} from './Variants';
 
@@ -21,8 +22,9 @@ const title = 'চেক আউট';
 /** The first step of an order: how many, which size and colour, and at what price a reseller sells them on. */
 export function KivoShopCheckoutScreen() {
   const ordered = useOrdered();
+  const today = useToday(ordered?.product.ID);
   if (ordered === undefined) return <Page title={title}>{null}</Page>;
-  if (ordered && isPriced(ordered.product, ordered.reseller)) return <Checkout {...ordered} />;
+  if (ordered && isPriced(ordered.product, ordered.reseller)) return <Checkout {...ordered} product={today ?? ordered.product} />;
   const leave = () => openRoute('KivoShopMainScreen');
   const text = ordered ? 'এই পণ্যটির মূল্য জানা যায়নি, তাই এখন অর্ডার করা যাচ্ছে না।' : 'অর্ডার করতে প্রথমে একটি পণ্য নির্বাচন করুন।';
   return (
@@ -38,6 +40,8 @@ function Checkout({product, reseller}: Ordered) {
   const {ID: pid, Name: name, currentImage = ''} = product;
   const [sums, setSums] = useState(() => quote(product, reseller, 1));
   const [chosen, setChosen] = useState({size: '', color: ''});
+  // Back from the preview, it may cost something else.
+  useReturn(() => setSums(now => quote(product, reseller, now.quantity, now.typed)));
   const {quantity, typed, unit, price, each, highest, fair, total, income, order, cashback} = sums;
 
   const enter = (text: string) => {

@@ -1,5 +1,6 @@
-import {useState} from 'react';
+import {useState, type ComponentProps} from 'react';
 import {currentUser} from '../core/member/session';
+import {showAmount} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import {otherwise} from '../core/servers/servers';
 import {OrderPreview} from '../core/shop/OrderPreview';
@@ -7,9 +8,9 @@ import type {Receiver} from '../core/shop/ReceiverPage';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
-import {leaveCheckout, useOrdered, type Ordered} from './checkoutProduct';
+import {keepToday, leaveCheckout, useOrdered, useToday, type Ordered} from './checkoutProduct';
 import {orderOf, type Wish} from './purchase';
-import {chargeFor, isPriced, pricesOf, renewed, type ProductDetails, type Purchase} from './quote';
+import {chargeFor, isPriced, pricesOf, renewed, type Purchase} from './quote';
 import {askProduct} from './requests';
 
 const title = 'পেমেন্ট';
@@ -17,30 +18,42 @@ type Params = Purchase & Receiver;
 
 /** The last step of an order: what is paid now, what on delivery, and how. */
 export function KivoShopPreviewScreen(params: Params) {
+  const {pid, district, inputprice} = params;
   const ordered = useOrdered();
-  const [today, setToday] = useState<ProductDetails>();
+  const today = useToday(pid);
   if (ordered === undefined) return <Page title={title}>{null}</Page>;
-  // Another address makes another order of it, with its own charge.
-  const product = [today, ordered?.product].find(one => String(one?.ID) === String(params.pid));
-  const charge = product ? chargeFor(product, params.district) : null;
-  if (ordered && product && charge !== null) {
-    const {reseller} = ordered;
-    const renew = async () => {
-      const now = (await otherwise(null, askProduct(params.pid)))?.singleproduct;
-      if (now && isPriced(now, reseller) && pricesOf(now, reseller) !== pricesOf(product, reseller))
-        setToday({...now, currentImage: product.currentImage});
-    };
-    const bought = product === today ? renewed(params, product, reseller) : params;
-    return <Preview key={JSON.stringify([bought, charge])} {...{product, reseller, charge, renew}} params={bought} />;
+  const product = today ?? (String(ordered?.product.ID) === String(pid) ? ordered?.product : undefined);
+  if (!ordered || !product) {
+    // Another product's page has handed over its own meanwhile.
+    const restart = () => openRoute('KivoShopProductDetailsScreenNew', {item: pid});
+    return <Stop text="এই পণ্যটির অর্ডার আবার শুরু করতে হবে।" action="পণ্যটি দেখুন" onPress={restart} />;
   }
-  // Another product's page has handed over its own meanwhile, or this one's couldn't tell what the delivery costs.
-  const restart = () => openRoute('KivoShopProductDetailsScreenNew', {item: params.pid});
-  return (
-    <Page title={title}>
-      <Message text="এই পণ্যটির অর্ডার আবার শুরু করতে হবে।" action="পণ্যটি দেখুন" onPress={restart} />
-    </Page>
-  );
+  const {reseller} = ordered;
+  const bought = today ? renewed(params, today, reseller) : params;
+  if (!bought) {
+    const text = `প্রোডাক্ট টির মূল্য বদলেছে, তাই এটি এখন ${showAmount(inputprice)} মূল্যে বিক্রি করা যাবে না।`;
+    return <Stop text={text} action="নতুন মূল্য লিখুন" onPress={() => openRoute('KivoShopCheckoutScreen')} />;
+  }
+  // Another address makes another order of it, with its own charge.
+  const charge = chargeFor(product, district);
+  if (charge === null) {
+    const text = 'এই জেলার ডেলিভারি চার্জ জানা যায়নি, তাই অর্ডার করা যাচ্ছে না।';
+    return <Stop text={text} action="এড্রেস পরিবর্তন " onPress={() => openRoute('KivoShopAddressScreen', bought)} />;
+  }
+  const renew = async () => {
+    const now = (await otherwise(null, askProduct(pid)))?.singleproduct;
+    if (now && isPriced(now, reseller) && pricesOf(now, reseller) !== pricesOf(product, reseller))
+      keepToday({...now, currentImage: product.currentImage});
+  };
+  return <Preview key={JSON.stringify([bought, charge])} {...{product, reseller, charge, renew}} params={bought} />;
 }
+
+/** Why the order can't go on, with the way to what has to change. */
+const Stop = (message: ComponentProps<typeof Message>) => (
+  <Page title={title}>
+    <Message {...message} />
+  </Page>
+);
 
 const taka = (amount: number | string) => `${amount} টাকা`;
 

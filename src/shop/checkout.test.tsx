@@ -155,23 +155,24 @@ test('a late answer leads nobody away from something else, such as the next orde
   expect(name()).toBe('Next Receiver');
 });
 
-test('a gateway’s order counts once it’s paid; leaving its page leads back there, and a failed payment frees it', async () => {
+test('a gateway’s order counts once it’s paid; who hasn’t paid, or couldn’t, has all ways to pay again', async () => {
   await order('customer');
   await choose('নগদ ');
   await press(CONFIRM);
   await confirm();
   expect([here(), placed().map(({status}) => status)]).toEqual(['NagadGetwayShop', [-1]]);
   await back();
-  await press('পেমেন্ট করিনি');
+  // Until they answer, only the same payment may go on.
   expect(shown(CONFIRM)).toBe(false);
-  await press('পরবর্তী ধাপে যান');
-  expect([here(), placed().length]).toEqual(['NagadGetwayShop', 1]);
+  await press('পেমেন্ট করিনি', 'অন্যান্য ', CONFIRM);
+  await confirm();
+  expect([here(), placed().length]).toEqual(['BkashGatewayShop', 2]);
   await pay('Failed');
   await back();
   await press(CONFIRM);
   await confirm();
   await pay();
-  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), placed().map(({status}) => status)]).toEqual([true, [-1, 0]]);
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), placed().map(({status}) => status)]).toEqual([true, [-1, -1, 0]]);
   await back();
   await press('আমার অর্ডার');
   expect(here()).toBe('KivoShopMyOrders');
@@ -242,6 +243,29 @@ test.each([
   await press(CONFIRM);
   await confirm();
   expect([here(), placed().length]).toEqual(['KivoShopSuccessScreen', 1]);
+});
+
+test('what a reseller asks is never changed for them: a price that is no longer possible leads back to it', async () => {
+  await openApp('associate');
+  await fill(2, '1150', ['সাইজ', 'XL']);
+  change(sandbox.state, productOf(sandbox.state, 2)!, {customer_price: 1700});
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  await confirm();
+  expect([shown(/৳ 1,150 মূল্যে বিক্রি করা যাবে না/), shown(CONFIRM), placed()]).toEqual([true, false, []]);
+  await press('নতুন মূল্য লিখুন');
+  const price = 'বিক্রয় মূল্য (প্রতি আইটেম)';
+  expect([here(), screen.getByLabelText(price).props.value]).toEqual(['KivoShopCheckoutScreen', '1150']);
+  await press('পরবর্তী ধাপে যান');
+  expect(here()).toBe('KivoShopCheckoutScreen');
+  await type({[price]: '1600'});
+  // Who gets it is still there.
+  await press('পরবর্তী ধাপে যান', 'পরবর্তী ধাপে যান ');
+  await settle(50);
+  await choose('ভাউচার ');
+  await press(CONFIRM);
+  await confirm();
+  expect(placed()).toEqual([expect.objectContaining({size: 'XL', address: 'House 12'})]);
 });
 
 test('another address begins with the one that was typed, and brings its own delivery charge', async () => {

@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
 import {parse, plain} from '../core/device/store';
 import {dropRoutes, navigation} from '../core/routes/openRoute';
-import {dropDraft} from '../core/ui/useDraft';
+import {dropDraft} from '../core/ui/drafts';
+import {shared} from '../core/ui/shared';
 import type {ProductDetails} from './quote';
 
 export type Ordered = {product: ProductDetails; reseller: boolean};
@@ -14,9 +15,8 @@ export async function handOver(product: ProductDetails | undefined, usertype: un
 }
 
 type Id = number | string;
-/** By which is kept who gets a product. The next order of it may be for somebody else. */
+/** By which is kept who gets a product. */
 export const receiverOf = (pid: Id) => `shop receiver ${pid}`;
-export const forgetReceiver = (pid: Id) => dropDraft(receiverOf(pid));
 
 const steps = ['KivoShopCheckoutScreen', 'KivoShopAddressScreen'] as const;
 /** The way to an order's preview. Once it's paid, nobody goes back there. */
@@ -24,8 +24,24 @@ export const leaveCheckout = () => dropRoutes(...steps);
 /** Tells one order from the next. */
 let latest = 0;
 export const latestCheckout = () => latest;
-/** One order at a time: the steps of a former one would show its own product. */
-export async function beginCheckout() {
+/** The product's page on which it was begun, and whether it has been sent: the next one may be for somebody else. */
+let begun: {on?: object; sent?: boolean} = {};
+/** A refused one is still to be corrected. */
+export const noteSent = (checkout: number, sent = true) => void (checkout === latest && (begun.sent = sent));
+
+/** The ordered product at the prices that the server has told since. */
+const today = shared<ProductDetails | undefined>(undefined);
+export const keepToday = today.set;
+export function useToday(pid?: Id) {
+  const product = today.use();
+  return String(product?.ID) === String(pid) ? product : undefined;
+}
+
+/** One order at a time: the steps of a former one would show its own product. Only who comes back to the same `page`, to change what isn't sent, finds the receiver again. */
+export async function beginCheckout(pid: Id, page: object) {
+  if (begun.on !== page || begun.sent) dropDraft(receiverOf(pid));
+  begun = {on: page};
+  today.set(undefined);
   latest += 1;
   await dropRoutes(...steps, 'KivoShopPreviewScreen');
 }

@@ -4,6 +4,7 @@ import type {PaymentPage} from '../core/money/transfer';
 import {main, mainPost, succeeded, withToken, type MainApiAnswer, type Query} from '../core/servers/servers';
 import {accepted} from '../core/ui/useAction';
 import {settings} from '../settings';
+import {noteSent} from './checkoutProduct';
 import type {Wish} from './purchase';
 
 /** An order as the shop takes it: the goods' total has one name where points pay, and another where a gateway does. */
@@ -30,8 +31,12 @@ const bodyOf = ({purchase, receiver, product, charge}: Wish, total: 'totalproduc
 
 /** The shop refuses sums that are out of date, so they're renewed then. */
 async function place<Answer>(wish: Wish, body: object, query: Query) {
+  noteSent(wish.checkout);
   const answer = await mainPost<MainApiAnswer & Answer>('posturl', body, query);
-  if (!succeeded(answer)) void wish.renew();
+  if (!succeeded(answer)) {
+    noteSent(wish.checkout, false);
+    void wish.renew();
+  }
   return answer;
 }
 

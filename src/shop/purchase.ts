@@ -6,7 +6,7 @@ import {getDailyTrxStatus} from '../core/money/askLimits';
 import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {isSent, transfer, type Transfer} from '../core/money/transfer';
-import {Failure, otherwise, Refusal} from '../core/servers/servers';
+import {otherwise, Refusal} from '../core/servers/servers';
 import type {Placed} from '../core/shop/OrderPreview';
 import {showTaken} from '../core/shop/OrderTaken';
 import type {Receiver} from '../core/shop/ReceiverPage';
@@ -14,8 +14,8 @@ import {askShopRole} from '../core/shop/usePriceRole';
 import {ask} from '../core/ui/ask';
 import type {Option} from '../core/ui/Choice';
 import {toast} from '../core/ui/toast';
-import {failureText} from '../core/ui/useAction';
-import {endCheckout, forgetReceiver, latestCheckout} from './checkoutProduct';
+import {undone} from '../core/ui/useAction';
+import {endCheckout, latestCheckout} from './checkoutProduct';
 import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
 import type {ProductDetails, Purchase} from './quote';
 
@@ -40,7 +40,6 @@ const order = ({purchase, charge}: Wish, ways: readonly Option[]) =>
     close: null,
     submit: 'অর্ডার কনফার্ম করুন ',
     amount: () => Number(charge),
-    onPaid: () => forgetReceiver(purchase.pid),
   }) as const;
 const agreed = (typed: {way: string; consent: boolean}) => [consented(typed), [typed.way !== '', 'পেমেন্ট মেথড নির্বাচন করুন']] as const;
 
@@ -70,10 +69,7 @@ const orderOfMember = (wish: Wish) =>
       const text = (await askShopRole()) ? warning : 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ';
       return ask({title: 'অর্ডার কনফার্ম করুন ', text, yes: 'কনফার্ম করুন', no: 'বাতিল করুন'});
     },
-    async send() {
-      forgetReceiver(wish.purchase.pid);
-      return outcomeIn(await placeByVoucher(wish));
-    },
+    send: async () => outcomeIn(await placeByVoucher(wish)),
     byPage: ({way}) => way !== 'voucher',
     async order({way}) {
       return (wish.next = await askGatewayPage(wish, way));
@@ -109,10 +105,8 @@ function orderOfGuest(wish: Wish) {
         // The message may be on its way though its answer isn't.
         sendCode: () => otherwise(null, sendCode(formcontact)),
         async send(otp) {
-          placed = await placeAsGuest(wish, way, otp).catch(problem => {
-            // Until its page is paid an order is only a wish, so another one does no harm.
-            throw problem instanceof Failure ? new Refusal(failureText(problem)) : problem;
-          });
+          // Until its page is paid an order is only a wish, so another one does no harm.
+          placed = await placeAsGuest(wish, way, otp).catch(undone);
         },
       });
       return !!placed;

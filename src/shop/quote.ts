@@ -84,12 +84,10 @@ export function isPriced(product: ProductDetails, reseller: boolean) {
 /** What an order's sums follow from. */
 export const pricesOf = (product: ProductDetails, reseller: boolean) =>
   JSON.stringify([quote(product, reseller, 1), product.deliveryCharge]);
-/** A purchase at the product's prices of today. What a reseller asks for one stays, as long as that's fair. */
-export function renewed<Bought extends Purchase>(purchase: Bought, product: ProductDetails, reseller: boolean): Bought {
-  const {qnty, inputprice} = purchase;
-  const asked = quote(product, reseller, qnty, String(inputprice));
-  const {typed, price, total, order, income, cashback} = asked.fair ? asked : quote(product, reseller, qnty);
-  return {...purchase, inputprice: typed ?? price, totalproductprice: total, orderamount: order, totalincome: income, cashback};
+/** A purchase at the product's prices of today; null where it can't be sold any more for what the reseller asks. */
+export function renewed<Bought extends Purchase>(purchase: Bought, product: ProductDetails, reseller: boolean): Bought | null {
+  const {fair, total, order, income, cashback} = quote(product, reseller, purchase.qnty, String(purchase.inputprice));
+  return fair ? {...purchase, totalproductprice: total, orderamount: order, totalincome: income, cashback} : null;
 }
 
 const plainly = (name: unknown) =>

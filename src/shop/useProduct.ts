@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 import {useUser} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {queryClient, useLoad} from '../core/servers/queries';
@@ -6,7 +6,7 @@ import {useInView, useReturn} from '../core/ui/inView';
 import {catchStrayTap} from '../core/ui/StrayTaps';
 import {toast} from '../core/ui/toast';
 import {countCart} from './cart';
-import {beginCheckout, forgetReceiver, handOver} from './checkoutProduct';
+import {beginCheckout, handOver} from './checkoutProduct';
 import {askProduct, type ProductPage} from './requests';
 
 /** By `previewtype`: whose video a product's first picture stands for. */
@@ -24,7 +24,7 @@ export function useProduct(item: number | string) {
   const {data, busy, failed, reload} = useLoad(key, () => askProduct(id));
   const cart = useLoad(['shopcart'], countCart);
   // Whoever opens it anew may order for somebody else.
-  useEffect(() => forgetReceiver(item), [item]);
+  const page = useMemo(() => ({id}), [id]);
   // Another product may have been opened in its place.
   useReturn(() => {
     void cart.reload();
@@ -48,7 +48,7 @@ export function useProduct(item: number | string) {
     await handOver({...product, currentImage: pictures[place]}, usertype);
     if (route === 'KivoShopCheckoutScreen' && Number(product.status) === 0)
       return toast.warn('এই পণ্য টি বর্তমানে সক্রিয় নেই', {title: '', hideAfter: 4000});
-    await beginCheckout();
+    await beginCheckout(id, page);
     openRoute(route);
   };
   const kind = Number(product?.previewtype);

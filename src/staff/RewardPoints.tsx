@@ -12,7 +12,7 @@ import {Page} from '../core/ui/Page';
 import {showPictures} from '../core/ui/showPictures';
 import {toast} from '../core/ui/toast';
 import {colors, radius, space, type} from '../core/ui/tokens';
-import {useDraft} from '../core/ui/useDraft';
+import {useKeptForm} from '../core/ui/useKeptForm';
 import {askRewards, decideReward, type RewardRequest} from './requests';
 
 const key = ['rewards'];
@@ -32,7 +32,8 @@ const row = (reward: RewardRequest) => <Reward reward={reward} />;
 
 function Reward({reward}: {reward: RewardRequest}) {
   const {id, username, number, ausername, anumber, amount, filename} = reward;
-  const [points, keep] = useDraft(`reward points ${id}`, '');
+  const about = `reward points ${id}`;
+  const {values, set} = useKeptForm(about, {points: ''});
   const photo = EndpointTable.imageurl + `course/${encodeURIComponent(filename ?? '')}`;
   const people = `পাঠিয়েছেন: ${username} (${number})\nপেয়েছেন: ${ausername} (${anumber})`;
   const decide = async (yes: string, text: string, decision: Parameters<typeof decideReward>[0]) => {
@@ -41,15 +42,14 @@ function Reward({reward}: {reward: RewardRequest}) {
       sent = true;
       return decideReward(decision);
     };
-    const ending = await askAndSend({title: TITLE, text: `${text}\n\n${people}`, yes, no: 'না', send});
+    const ending = await askAndSend({title: TITLE, text: `${text}\n\n${people}`, yes, no: 'না', about, send});
     if (ending === 'done') {
-      keep(undefined);
       changeRows<RewardRequest>(key, other => (other.id === id ? null : other));
       // Another of the staff may have been first, or nobody knows.
     } else if (sent) void queryClient.resetQueries({queryKey: key});
   };
   const accept = () => {
-    const point = readAmount(points);
+    const point = readAmount(values.points);
     if (point === null) return toast.warn(IN_DIGITS);
     void decide('সাবমিট', `${username} ${point} পয়েন্টস পাবেন।`, {acceptRequest: id, point});
   };
@@ -63,7 +63,14 @@ function Reward({reward}: {reward: RewardRequest}) {
           <Image source={{uri: photo}} style={styles.photo} />
         </Pressable>
       </View>
-      <Field kind="amount" label="পয়েন্ট দিন" value={points} onChange={keep} rule={text => readAmount(text) !== null} hint={IN_DIGITS} />
+      <Field
+        kind="amount"
+        label="পয়েন্ট দিন"
+        value={values.points}
+        onChange={points => set({points})}
+        rule={text => readAmount(text) !== null}
+        hint={IN_DIGITS}
+      />
       <Buttons
         row={[
           {

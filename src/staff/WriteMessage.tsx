@@ -16,7 +16,7 @@ import {historyKey, saveMessage} from './requests';
 /** Where staff write to members, and whence they find what was sent. */
 export function WriteMessage() {
   const {id} = useUser()!;
-  const {values, set, clear, tries, complete} = useKeptForm('staff message', blank);
+  const {values, set, clear, tries, complete, name} = useKeptForm('staff message', blank);
   const {heading} = kinds.find(({value}) => value === values.kind)!;
   // Another kind has another link, or none.
   const enter = (changes: Partial<Entered>) => set(changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes);
@@ -28,6 +28,7 @@ export function WriteMessage() {
       text: `Are you sure want to send ${heading} to selected users?\n\n${aboutOf(message)}`,
       yes: 'YES',
       no: 'NO',
+      about: name,
       send: () => saveMessage(message, values.photo),
     });
     // The list as it was before would say that the message isn't there.
@@ -42,7 +43,7 @@ export function WriteMessage() {
   return (
     <Page title={heading}>
       <Card>
-        <Form fields={fields} values={values} set={enter} tries={tries} />
+        <Form fields={fields} values={values} set={enter} tries={tries} name={name} />
         <Button caption="Send" onPress={send} />
       </Card>
       {histories.map(

@@ -8,12 +8,10 @@ import {Segments} from '../core/ui/Segments';
 import {Skeleton} from '../core/ui/Skeleton';
 import {colors, font, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
-import {useDraft} from '../core/ui/useDraft';
 import {useTravelDesk} from './requests';
 import {submit} from './submit';
 
 const levels = ['ইকোনমি', 'বিজনেস', 'ভি আই পি'].map((label, value) => ({value, label}));
-const empty = {name: '', address: ''};
 const journeys = {
   omrah: {history: 'OmrahHistory', keys: ['omrahname', 'omrahaddress']},
   hajj: {history: 'HajjHistory', keys: ['hajjname', 'hajjaddress']},
@@ -24,13 +22,12 @@ type Props = {of: keyof typeof journeys};
 export function Packages({of}: Props) {
   const {history, keys} = journeys[of];
   const [level, setLevel] = useState(0);
-  const [entered, keep] = useDraft<Record<string, string>>(of, empty);
   const [apply, busy] = useAction(async () => {
     const fields = [
-      {name: 'name', label: 'গ্রাহকের নাম', value: entered.name},
-      {name: 'address', label: 'গ্রাহকের ঠিকানা', value: entered.address},
+      {name: 'name', label: 'গ্রাহকের নাম'},
+      {name: 'address', label: 'গ্রাহকের ঠিকানা'},
     ];
-    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, onEnter: keep, yes: 'আবেদন করুন', no: ''}, ({name, address}) => ({
+    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, about: of, yes: 'আবেদন করুন', no: ''}, ({name, address}) => ({
       [keys[0]]: name,
       [keys[1]]: address,
     }));

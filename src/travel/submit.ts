@@ -12,17 +12,18 @@ type Question = Omit<Parameters<typeof askAndSend>[0], 'send'>;
  * Gives how it ended; null when nothing went out.
  */
 export async function submit(question: Question, record: (typed: Record<string, any>) => object) {
+  const uid = currentUser()?.id;
   let sent = false;
   let answer: MainApiAnswer & {message2?: string} = {};
   const ending = await askAndSend({
     ...question,
-    async send(typed) {
-      const body = record(typed);
-      const user = currentUser();
-      if (!user) return;
-      sent = true;
-      answer = accepted(await mainPost<typeof answer>('airticket', {...body, uid: user.id}));
-    },
+    send: uid
+      ? async typed => {
+          const body = record(typed);
+          sent = true;
+          answer = accepted(await mainPost<typeof answer>('airticket', {...body, uid}));
+        }
+      : undefined,
   });
   if (!sent) {
     if (ending === 'done') openRoute('SignIn');

@@ -10,7 +10,7 @@ import {showRules} from '../core/ui/showRules';
 import {Skeleton} from '../core/ui/Skeleton';
 import {toast} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
-import {accepted, useAction} from '../core/ui/useAction';
+import {accepted, undone, useAction} from '../core/ui/useAction';
 import {useKeptForm} from '../core/ui/useKeptForm';
 import {renewVendor} from './change';
 import {uploadRules} from './policies';
@@ -48,44 +48,38 @@ export const KivoShopEditProduct = formScreen('edit');
 export const KivoShopEditOldProduct = formScreen('renew');
 
 function Entries({form, stored, productid}: Params & {form: ProductForm; stored: ProductRecord}) {
-  const {values, set, here, keep} = useKeptForm<Values>(
-    form.fresh && 'new product',
+  const {values, set, name, sending, agree, send} = useKeptForm<Values>(
+    form.fresh ? 'new product' : undefined,
     {...begin({}), ...(form.fresh && newProduct)},
     begin(stored),
   );
-  const [submit, busy] = useAction(async () => {
+  const [submit] = useAction(async () => {
     const wrong = firstFailure(checksOf(values, form, stored));
     if (wrong) throw new Refusal(wrong);
+    if (!(await agree())) return;
     const photos = photosIn(values);
     // They take their time over a poor network: who has gone on meanwhile stays there.
     const there = presence();
-    // What is on its way mustn't be offered again.
-    keep(undefined);
-    const goBack = (problem: unknown) => {
-      // The next product may have been begun meanwhile.
-      keep(begun => (Object.keys(begun).length ? begun : values));
-      throw problem;
-    };
-    const names = photos.some(Boolean) ? (await postPhotos('posturl?uploadproductimage=1', photos).catch(goBack)).names : {};
     try {
-      accepted(await form.save(recordOf(values, form, stored, names), productid));
+      await send(async () => {
+        const names = photos.some(Boolean) ? (await postPhotos('posturl?uploadproductimage=1', photos).catch(undone)).names : {};
+        accepted(await form.save(recordOf(values, form, stored, names), productid));
+      });
     } catch (problem) {
-      if (!form.fresh || !(problem instanceof Failure)) goBack(problem);
-      // Sent again, it could stand in the shop twice.
+      if (!form.fresh || !(problem instanceof Failure)) throw problem;
       toast.fail('সার্ভারের উত্তর পাওয়া যায়নি। প্রোডাক্ট টি যুক্ত হয়ে থাকতে পারে। আবার পাঠানোর আগে তালিকায় দেখে নিন।', {hideAfter: Infinity});
       return there() && openRoute('KivoShopVendorManageProduct');
     } finally {
       renewVendor();
     }
-    if (form.fresh) here.clear();
     toast.done('Product Successfully Submitted!', {title: 'Successful', hideAfter: 4000});
     if (there()) openRoute('KivoShopVendorDashboard');
   });
   return (
     <Page title={form.title}>
       <Button small caption="প্রোডাক্ট আপলোড এর নিয়মাবলি" onPress={() => showRules(...uploadRules)} />
-      <Form fields={fieldsOf(form, stored).map(field => ({...field, disabled: busy}))} values={values} set={set} />
-      <Button caption={form.submit} color={colors.primary} busy={busy} onPress={submit} />
+      <Form fields={fieldsOf(form, stored).map(field => ({...field, disabled: sending}))} values={values} set={set} name={name} />
+      <Button caption={form.submit} color={colors.primary} busy={sending} onPress={submit} />
     </Page>
   );
 }

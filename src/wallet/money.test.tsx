@@ -47,7 +47,8 @@ describe('points move at most once, and the screen says what the ledger says', (
     await press(SUBMIT, 'YES');
     expect(ledger()).toHaveLength(movements);
     expect([shown(UNKNOWN), shown(DONE), shown(new RegExp(`আগের ব্যালেন্স: ৳ 5,000 বর্তমান ব্যালেন্স: ${now}`))]).toEqual([true, false, true]);
-    expect(typed('পরিমাণ')).toBe('500');
+    // One more press would send it once more.
+    expect(typed('পরিমাণ')).toBe('');
     await press('হিস্ট্রি দেখুন');
     expect([shown('উপার্জিত পয়েন্টস থেকে ভাউচার পয়েন্টস'), shown(SUBMIT)]).toEqual([movements === 1, false]);
   });
@@ -132,7 +133,7 @@ describe('points move at most once, and the screen says what the ledger says', (
     await fill();
     await press('বন্ধ', TO_VOUCHER);
     expect(typed('পরিমাণ')).toBe('500');
-    // But not while it's on its way.
+    // On its way it can only be read.
     sandbox.trouble({late: 1500}, 'fundTransfer', 1);
     await press(SUBMIT);
     tap('YES');
@@ -140,9 +141,10 @@ describe('points move at most once, and the screen says what the ledger says', (
     expect(screen.queryByLabelText('বন্ধ')).toBeNull();
     tap('বন্ধ করুন');
     await press(TO_VOUCHER);
-    expect(typed('পরিমাণ')).toBe('');
+    expect(typed('পরিমাণ')).toBe('500');
+    expect(screen.getByLabelText('পরিমাণ')).toBeDisabled();
     await settle(1700);
-    expect(ledger()).toEqual(['earningToPayout 500']);
+    expect([ledger(), typed('পরিমাণ')]).toEqual([['earningToPayout 500'], '']);
     await type({পরিমাণ: '300'});
     // The button's text; what lies beside the sheet has it as a label.
     tap('বন্ধ করুন');

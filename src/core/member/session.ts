@@ -2,7 +2,7 @@ import {getLocalStorageData, parse, removeAllLocalStorageData, removeLocalStorag
 import {queryClient} from '../servers/queries';
 import {markSignIn} from '../servers/servers';
 import {shared} from '../ui/shared';
-import {restoreDrafts, typedBy} from '../ui/useDraft';
+import {restoreDraft, typedBy} from '../ui/drafts';
 
 export type UserStatus = 0 | 1 | 2;
 export const CUSTOMER = 0,
@@ -78,7 +78,7 @@ export async function restoreSession() {
   const token = await getLocalStorageData('token');
   const users = await getLocalStorageData('users');
   const pmn = await getLocalStorageData('pmn');
-  await restoreDrafts();
+  await restoreDraft();
   dispatch({type: 'RETRIEVE_TOKEN', token, users, pmn});
 }
 

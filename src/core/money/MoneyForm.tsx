@@ -3,14 +3,15 @@ import {StyleSheet, Text, View} from 'react-native';
 import {goBack} from '../routes/openRoute';
 import {Buttons} from '../ui/Button';
 import {Card} from '../ui/Card';
-import {Form, useForm} from '../ui/Form';
+import {Form} from '../ui/Form';
 import {useInView, useReturn} from '../ui/inView';
 import {Page} from '../ui/Page';
 import {Scroll} from '../ui/Scroll';
 import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
-import {useDraft} from '../ui/useDraft';
+import {useOwnName} from '../ui/useDraft';
+import {useKeptForm} from '../ui/useKeptForm';
 import {IN_DIGITS, readAmount, showAmount} from './amounts';
 import {endOf} from './payments';
 import {pockets, usePoints, type Pocket} from './points';
@@ -24,10 +25,8 @@ type Props = {
   preset?: Values;
   /** What is chosen elsewhere while the form stands, such as an offer; the other fields keep what they have. */
   given?: Values;
-  /** What was typed before it was closed beside its button. */
-  draft?: Values;
-  /** Keeps what is typed, field by field; nothing once that has served its purpose. */
-  keep?: (changes?: Values) => void;
+  /** By which it's kept what is typed; without it that's gone with the form. */
+  about?: string;
   /** Called by the closing button, and when the points have moved. */
   onClose?: () => void;
 };
@@ -35,72 +34,71 @@ type Props = {
 const blank = ({kind}: MoneyField) => (kind === 'photo' || kind === 'own' ? null : kind === 'choices' ? [] : '');
 
 /** Draws a transfer's form and runs it. What has been typed stays until the server has said yes. */
-export function MoneyForm({way, preset, given, draft, keep, onClose}: Props) {
+export function MoneyForm({way, preset, given, about, onClose}: Props) {
   const {busy, start} = useTransfer(way);
   const table = way.fields as readonly MoneyField[];
-  const {values, set, clear, tries, complete} = useForm<Values>(
-    {...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])), ...preset},
-    {...draft, ...given},
-  );
-  const [taken, setTaken] = useState(given);
-  if (given && given !== taken) {
-    setTaken(given);
-    set(given);
-  }
+  const {values, set, clear, tries, complete, name, unsure, doubt, agree} = useKeptForm<Values>(about, {
+    ...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])),
+    ...preset,
+  });
+  useEffect(() => {
+    if (given) set(given);
+  }, [given, set]);
   const change = (changes: Values) => {
     // What was wrong is being put right.
     toast.hide();
     set(changes);
-    keep?.(changes);
-  };
-  const empty = (but: Values = {}) => {
-    clear();
-    set(but);
-    keep?.();
   };
   const fields = table.map(
     field => ({...(field.name === 'amount' && !field.kind && amountField), ...field, disabled: busy || field.disabled}) as MoneyField,
   );
   // A form that was only covered meanwhile would pay again at the next press.
-  const settled = () => empty(Object.fromEntries(table.filter(({stays}) => stays).map(({name}) => [name, values[name]])));
+  const empty = () => {
+    clear();
+    set(Object.fromEntries(table.filter(({stays}) => stays).map(({name}) => [name, values[name]])));
+  };
   /** The payment page to which the form has led. */
   const paidAt = useRef<string>(undefined);
   useReturn(() => {
     const paid = endOf(paidAt.current) === 'paid';
     paidAt.current = undefined;
     if (!paid) return;
-    settled();
+    empty();
     // Filled in once more, it would order and pay for the same again.
     way.next?.();
   });
   const leave = useRef(() => {});
   useEffect(() => {
-    leave.current = () => void (endOf(paidAt.current) === 'paid' && keep?.());
+    leave.current = () => void (endOf(paidAt.current) === 'paid' && clear());
   });
   // From the payment page people may go home, and never come back to this form.
   useEffect(() => () => leave.current(), []);
-  const after = (here: boolean, page?: PaymentPage) => {
-    paidAt.current = linkOf(page);
-    if (!page) settled();
-    if (!here) return;
-    onClose?.();
-    if (!page) way.next?.();
+  const sender = {
+    settle: (known: boolean) => (known || !way.movesNothing ? empty() : doubt()),
+    goOn(page?: PaymentPage) {
+      paidAt.current = linkOf(page);
+      onClose?.();
+      if (!page) way.next?.();
+    },
   };
   const close = () => {
     // Should the server refuse it, what was typed is to be put right.
     if (isSent(way)) toast.warn('রিকুয়েস্টটি পাঠানো হয়েছে, ফলাফল এখনো জানা যায়নি। জানা গেলে অ্যাপে দেখানো হবে।');
-    else empty();
+    else clear();
     (onClose ?? way.leave ?? goBack)();
   };
   // Where nothing is required, the way's own checks say all that is wrong, one after the other.
   const ready = () => !fields.some(({required}) => required) || complete(fields);
-  const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void (ready() && start(way, values, after))};
+  const send = async () => {
+    if (ready() && (!unsure || (await agree()))) await start(way, values, sender);
+  };
+  const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void send()};
   const pocket = pocketOf(way, values);
   return (
     <>
       {pocket ? <InPocket pocket={pocket} /> : null}
       <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
-      <Form fields={fields} values={values} set={change} tries={tries} />
+      <Form fields={fields} values={values} set={change} tries={tries} name={name} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>
@@ -139,10 +137,8 @@ function InPocket({pocket}: {pocket: Pocket}) {
 export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?: Transfer; onClose: () => void}) {
   const inView = useInView();
   const {busy} = useTransfer(way);
-  const [drafts] = useState(() => new Map<string, Values | undefined>());
-  // What is typed for one bank is no other's.
-  const mark = JSON.stringify([way && markOf(way), preset]);
-  const keep: Props['keep'] = changes => drafts.set(mark, changes && {...drafts.get(mark), ...changes});
+  // What was typed before it was closed beside its button is there again, but what is typed for one bank is no other's.
+  const about = useOwnName() + JSON.stringify([way && markOf(way), preset]);
   // The history or the profile that a transfer leads to would open below the sheet.
   useEffect(() => {
     if (!inView) onClose();
@@ -151,16 +147,12 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
     // A second tap on a dialog's button lands beside the sheet, and mustn't close it.
     <Sheet open={way !== undefined} stays={busy} onClose={onClose} title={way?.title}>
       <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-        {way ? (
-          // What is on its way mustn't be offered again.
-          <MoneyForm key={mark} way={way} preset={preset} draft={busy ? undefined : drafts.get(mark)} keep={keep} onClose={onClose} />
-        ) : null}
+        {way ? <MoneyForm key={about} way={way} preset={preset} about={about} onClose={onClose} /> : null}
       </Scroll>
     </Sheet>
   );
 }
 
-const nothing: Values = {};
 type Around = {keeps?: boolean; above?: ReactNode; below?: ReactNode};
 
 /**
@@ -174,15 +166,11 @@ export const moneyScreen = <Params extends object>(
 ) =>
   function MoneyScreen(params: Params) {
     const [shown] = useState(() => (typeof way === 'function' ? way(params) : way));
-    const [draft, setDraft] = useDraft(markOf(shown), nothing);
-    // What is on its way mustn't be offered again.
-    const [begun] = useState(() => (isSent(shown) ? undefined : draft));
-    const keep: Props['keep'] = changes => setDraft(changes && (now => ({...now, ...changes})));
     return (
       <Page title={shown.title}>
         {above}
         <Card>
-          <MoneyForm way={shown} {...(keeps && {draft: begun, keep})} />
+          <MoneyForm way={shown} about={keeps ? markOf(shown) : undefined} />
         </Card>
         {below}
       </Page>

@@ -1,5 +1,6 @@
 import {settings} from '../../settings';
 import {route, type Route} from '../routes/routes';
+import {shared} from '../ui/shared';
 import type {PaymentPage} from './transfer';
 
 const trusted = () => [
@@ -60,18 +61,25 @@ export type Trace = {
   shownAt?: PaymentPage;
 };
 
+const ends = shared<Readonly<Record<string, Outcome | undefined>>>({});
+const note = (link: string, outcome?: Outcome) => ends.set({...ends.get(), [link]: outcome});
+/** A payment begins there: another one of the same amount may have ended on the same page. */
+export const noteStart = (link: string) => note(link);
+
 const traces = new Map<string, Trace>();
-/** Remembers it for a payment that begins on this page. */
-export const noteTrace = (link: string, trace: Trace) => void traces.set(link, trace);
+/** Remembers it for a payment that is to begin on this page. */
+export function noteTrace(link: string, trace: Trace) {
+  noteStart(link);
+  traces.set(link, trace);
+}
 export const traceOf = (link: string) => traces.get(link);
 
-const ends = new Map<string, Outcome>();
 /** Remembers how the payment ended that began on this page, for whoever has led there. */
 export function noteEnd(link: string, outcome: Outcome) {
-  ends.set(link, outcome);
+  note(link, outcome);
   if (outcome === 'paid') void traceOf(link)?.onPaid?.();
 }
-/** A payment begins there: another one of the same amount may have ended on the same page. */
-export const noteStart = (link: string) => void ends.delete(link);
 /** Nothing while it's under way. */
-export const endOf = (link = '') => ends.get(link);
+export const endOf = (link = '') => ends.get()[link];
+/** The same, for what follows it. */
+export const useEndOf = (link = '') => ends.use()[link];

@@ -3,7 +3,7 @@ import {unusable} from '../servers/servers';
 import type {Outcome} from './points';
 
 /**
- * Sends a slip's photo with the fields of its request, as the `send` of a transfer that is a `slip`. A record without a
+ * Sends a slip's photo with the fields of its request, as the `send` of a transfer that `movesNothing`. A record without a
  * refusal is a yes; an empty answer says nothing.
  */
 export async function sendSlip(photo: Photo, uploadType: string, fields: Record<string, string | number>): Promise<Outcome> {

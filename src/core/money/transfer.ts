@@ -85,8 +85,8 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   order?: (typed: Typed<Fields>, found: Found) => Promise<PaymentPage>;
   /** Where there are both: whether this attempt goes to a payment page. */
   byPage?: (typed: Typed<Fields>) => boolean;
-  /** Only reports or asks for something, such as a slip: nothing moves yet, and other forms needn't wait for its photo. */
-  slip?: boolean;
+  /** Only reports or asks for something, such as a slip or a prescription: other forms needn't wait for its photo, and it stays until it's known to have arrived. */
+  movesNothing?: boolean;
   refusal?: (message: string) => string;
   /** The place that tells an unknown outcome, also of a payment page, or what opens it; without it the history of the points does. */
   outcomeAt?: PaymentPage | ((typed: Typed<Fields>) => unknown);
@@ -108,13 +108,13 @@ export const markOf = ({id, title}: Transfer) => id ?? title;
 const lookOf = ({outcomeAt}: Transfer, typed: Record<string, unknown>) =>
   outcomeAt && (() => (typeof outcomeAt === 'function' ? outcomeAt(typed) : openRoute(...outcomeAt)));
 
-type Attempt = {by?: number; form: object; mark: string; slip?: boolean; left: boolean; sent: boolean};
+type Attempt = {by?: number; form: object; mark: string; movesNothing?: boolean; left: boolean; sent: boolean};
 
 /** The attempts under way. One at a time moves points in the whole app: leaving a form and opening it again must not pay twice. */
 const underWay = shared<readonly Attempt[]>([]);
 /** The signed-in member's own; a former member's hold nobody up. */
 const own = (attempts: readonly Attempt[]) => attempts.filter(({by}) => by === currentUser()?.id);
-const moving = (attempts: readonly Attempt[]) => own(attempts).some(({sent, slip}) => sent && !slip);
+const moving = (attempts: readonly Attempt[]) => own(attempts).some(({sent, movesNothing}) => sent && !movesNothing);
 /** Whether another attempt keeps a form waiting: one of its own, one with the same mark, or any that moves points. */
 const heldUp = (attempts: readonly Attempt[], form: object, way?: Transfer) =>
   moving(attempts) || own(attempts).some(attempt => attempt.form === form || (way && attempt.mark === markOf(way)));
@@ -124,9 +124,6 @@ const finish = (attempt: Attempt) => underWay.set(underWay.get().filter(other =>
 
 /** Whether this form's attempt has gone out already, so that leaving the form doesn't stop it. */
 export const isSent = (way: Transfer) => own(underWay.get()).some(({sent, mark}) => sent && mark === markOf(way));
-
-/** The same by its mark, whoever has made it. */
-export const isMarkSent = (of: string) => underWay.get().some(({sent, mark}) => sent && mark === of);
 
 const spent = (failure: unknown) => failure instanceof Failure && failure.spent;
 
@@ -194,8 +191,16 @@ function amountOf({amount, fields}: Transfer, typed: Record<string, unknown>) {
 const trimmed = (values: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? value.trim() : value]));
 
-/** Leads an attempt through its steps. Calls `after` when the server says yes or a payment page opens, and says whether the form is still in view. */
-async function run(way: Transfer, values: Record<string, unknown>, attempt: Attempt, after: (here: boolean, page?: PaymentPage) => void) {
+/** The form from which an attempt comes. */
+type Sender = {
+  /** What was typed has been taken, or nobody knows. */
+  settle: (known: boolean) => void;
+  /** Called while it's in view, when the server has said yes or a payment page opens. */
+  goOn: (page?: PaymentPage) => void;
+};
+
+/** Leads an attempt through its steps. */
+async function run(way: Transfer, values: Record<string, unknown>, attempt: Attempt, {settle, goOn}: Sender) {
   const member = currentUser();
   const typed = trimmed(values);
   const paying = way.order !== undefined && (way.byPage?.(typed) ?? !way.send);
@@ -208,7 +213,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (found === null) return;
   const [balance, limit, message] = await Promise.all([
     // Asked even where nothing is spent: after a lost answer it brings the phone a token that the server takes.
-    paying || (way.slip && !from) ? Infinity : askPoints(from ?? 'balance', user.id),
+    paying || (way.movesNothing && !from) ? Infinity : askPoints(from ?? 'balance', user.id),
     way.limits && DynamicValueCheck(way.limits, 'amount'),
     way.limits && DynamicValueCheck(way.limits, 'message'),
   ]);
@@ -248,17 +253,18 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   }
   if (paying) {
     const page = await way.order!(typed, found);
-    if (!here()) return;
     const {renews, onPaid, outcomeAt} = way;
     // What a guest pays stands in nobody's lists, also once they have signed in.
     const shownAt = typeof outcomeAt === 'function' ? undefined : outcomeAt;
     noteTrace(linkOf(page), {mark: markOf(way), renews, onPaid, ...(member && {outcomeAt: lookOf(way, typed), shownAt})});
-    after(true, page);
+    // Whoever has gone on may find the way to it, and pay there, all the same.
+    if (!here()) return;
+    goOn(page);
     return openRoute(...page);
   }
 
   // Another form's points have gone out meanwhile.
-  if (!way.slip && moving(underWay.get())) return tellMoving();
+  if (!way.movesNothing && moving(underWay.get())) return tellMoving();
   attempt.sent = true;
   underWay.set([...underWay.get()]);
   // Whatever went wrong, a refused repetition by the network among it: the balance will tell.
@@ -267,14 +273,16 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     if (problem instanceof Refusal) return {done: false, message: problem.message, title: problem.title};
     return problem instanceof Failure && problem.status === 406 && !problem.spent ? {done: false} : null;
   });
-  // Whoever has signed in since has nothing to do with it.
-  if (outcome === undefined || currentUser()?.id !== user.id) return;
+  if (outcome === undefined) return;
   const refused = outcome?.done === false;
+  if (!refused) settle(!!outcome);
+  // Whoever has signed in since has nothing to do with it.
+  if (currentUser()?.id !== user.id) return;
   if (refused) {
     // What is shown may be out of date.
     for (const list of ['points', ...(way.renews ?? [])]) void queryClient.invalidateQueries({queryKey: [list, user.id]});
   } else {
-    if (!way.slip) renewPoints(user.id, outcome?.balances);
+    if (!way.movesNothing) renewPoints(user.id, outcome?.balances);
     renewLists(user.id, way.renews);
   }
   // Until the person has heard of it, nothing else can be sent.
@@ -284,7 +292,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     const reason = wordsIn(outcome.message) ?? 'রিকুয়েস্টটি সফল হয়নি।';
     throw new Refusal(way.refusal?.(reason) ?? reason, outcome.title);
   }
-  after(here());
+  if (here()) goOn();
   try {
     await way.done(typed, outcome);
   } catch (problem) {
@@ -316,16 +324,16 @@ export function useTransfer(way?: Transfer) {
     }, []),
   );
 
-  async function start(way: Transfer, values: Record<string, unknown>, after: (here: boolean, page?: PaymentPage) => void = () => {}) {
+  async function start(way: Transfer, values: Record<string, unknown>, sender: Sender = {settle() {}, goOn() {}}) {
     // While a payment page slides over the form, a second tap would order another one.
     if (!inView.current) return;
     if (moving(underWay.get())) return tellMoving();
     if (heldUp(underWay.get(), form, way)) return;
-    const attempt: Attempt = {by: currentUser()?.id, form, mark: markOf(way), slip: way.slip, left: false, sent: false};
+    const attempt: Attempt = {by: currentUser()?.id, form, mark: markOf(way), movesNothing: way.movesNothing, left: false, sent: false};
     mine.current = attempt;
     begin(attempt);
     try {
-      await run(way, values, attempt, after);
+      await run(way, values, attempt, sender);
     } catch (problem) {
       if (attempt.left && !attempt.sent) return;
       if (spent(problem)) await offerSignIn();

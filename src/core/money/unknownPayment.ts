@@ -50,10 +50,8 @@ async function askWhetherPaid(title: string, {link, by}: Unheard, {text, caption
   const paid = await ask({title, text, yes: caption, no: 'পেমেন্ট করিনি'});
   if (paid === undefined) return false;
   await dropUnheard(link, by);
-  if (paid) {
-    noteEnd(link, 'unclear');
-    await onPress();
-  }
+  noteEnd(link, paid ? 'unclear' : 'not paid');
+  if (paid) await onPress();
   return !paid;
 }
 

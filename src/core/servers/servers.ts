@@ -18,6 +18,8 @@ export type FailureKind = 'no answer' | 'error status' | 'no JSON';
 export class Failure extends Error {
   /** The server doesn't know the phone's rolling token any more: only a new sign-in helps. */
   spent = false;
+  /** What was sent may have arrived, and stands in its form still. */
+  unsure = false;
   constructor(
     readonly kind: FailureKind,
     message: string,

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {MoneyForm} from '../money/MoneyForm';
-import {endOf} from '../money/payments';
-import type {PaymentPage, Transfer} from '../money/transfer';
+import {endOf, useEndOf, type Outcome} from '../money/payments';
+import {linkOf, type PaymentPage, type Transfer} from '../money/transfer';
 import {openRoute} from '../routes/openRoute';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
@@ -10,6 +10,7 @@ import {DetailRows, type Detail} from '../ui/DetailRows';
 import {useReturn} from '../ui/inView';
 import {Page} from '../ui/Page';
 import {colors, type} from '../ui/tokens';
+import {useOwnName} from '../ui/useDraft';
 import type {Receiver} from './ReceiverPage';
 
 /** What an order's transfer notes once the server has taken it: where it goes on, to its payment page or to the orders. */
@@ -34,9 +35,8 @@ type Props = {
 };
 
 /** Where an accepted order goes on. A payment that failed leaves nothing to go on with. */
-function onward({next}: Placed, orders: Onward): (Onward & {told?: string}) | undefined {
-  const {link} = (next?.[1] ?? {}) as {link?: string};
-  const end = link ? endOf(link) : 'paid';
+function onward(orders: Onward, next?: PaymentPage, ended?: Outcome): (Onward & {told?: string}) | undefined {
+  const end = linkOf(next) ? ended : 'paid';
   if (!next || end === 'not paid') return undefined;
   if (!end) return {caption: 'পরবর্তী ধাপে যান', page: next};
   return {
@@ -48,14 +48,15 @@ function onward({next}: Placed, orders: Onward): (Onward & {told?: string}) | un
 /** The last step of an order: where it goes, what it costs, and how that's paid. One decision, one order: whoever comes back finds where theirs goes on. */
 export function OrderPreview({receiver, onChange, sums, due, order: {placed, way}, orders, onPaid}: Props) {
   const {formname, formaddress, district, formcontact, formcontact2} = receiver;
-  const [next, setNext] = useState<ReturnType<typeof onward>>();
-  const [draft, setDraft] = useState<object>();
-  const keep = (changes?: object) => setDraft(old => changes && {...old, ...changes});
+  const about = useOwnName();
+  /** Whence the person has come back. */
+  const [left, setLeft] = useState<PaymentPage>();
   useReturn(() => {
-    const now = onward(placed, orders);
-    setNext(now);
-    if (now?.told) onPaid();
+    setLeft(placed.next);
+    if (onward(orders, placed.next, endOf(linkOf(placed.next)))?.told) onPaid();
   });
+  // Who says then that they haven't paid may pay in another way.
+  const next = onward(orders, left, useEndOf(linkOf(left)));
   const over = next?.told;
   const goOn = next && <Button arrow caption={next.caption} onPress={() => openRoute(...next.page)} />;
   return (
@@ -75,7 +76,7 @@ export function OrderPreview({receiver, onChange, sums, due, order: {placed, way
             {over}
           </Text>
         ) : null}
-        {goOn ?? <MoneyForm way={way} draft={draft} keep={keep} />}
+        {goOn ?? <MoneyForm way={way} about={about} />}
       </Card>
     </Page>
   );

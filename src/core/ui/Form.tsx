@@ -4,6 +4,7 @@ import type {Photo} from '../device/photos';
 import {Choice, Choices, type Option} from './Choice';
 import type {PhotoChoice} from './choosePhoto';
 import {DateField} from './DateField';
+import {FormName} from './drafts';
 import {Field, Hint, Sought, type FieldProps, type IconName, type TextKind} from './Field';
 import {PhotoField} from './PhotoField';
 import {Segments} from './Segments';
@@ -91,43 +92,60 @@ function lackOf<Values>(field: FormField<Values>, values: Values) {
   return hintOf(field, value) ?? 'সঠিক তথ্য দিন';
 }
 
-/**
- * What has been entered into a form, on top of what was `begun` before. It stays until `clear`, which belongs after
- * success. A submit first asks whether the form is `complete`: if it isn't, each field says below it what it lacks.
- */
-export function useForm<Values extends Record<string, any>>(initial: Values, begun?: Partial<Values>) {
-  const [values, setValues] = useState({...initial, ...begun});
+/** A submit first asks whether the form is `complete`: if it isn't, each field says below it what it lacks. */
+export function useTries<Values>(values: Values) {
   const [tries, setTries] = useState(0);
   return {
-    values,
-    set: (changes: Partial<Values>) => setValues(old => ({...old, ...changes})),
-    clear() {
-      setValues(initial);
-      setTries(0);
-    },
     /** How often it was submitted; for `Form`. */
     tries,
     complete(fields: readonly FormField<Values>[]) {
       setTries(tries + 1);
       return fields.every(field => lackOf(field, values) === undefined);
     },
+    beginAnew: () => setTries(0),
+  };
+}
+
+/** What has been entered into a form, on top of what was `begun` before. It stays until `clear`, which belongs after success. */
+export function useForm<Values extends Record<string, any>>(initial: Values, begun?: Partial<Values>) {
+  const [values, setValues] = useState({...initial, ...begun});
+  const {beginAnew, ...trying} = useTries(values);
+  return {
+    values,
+    set: (changes: Partial<Values>) => setValues(old => ({...old, ...changes})),
+    clear() {
+      setValues(initial);
+      beginAnew();
+    },
+    ...trying,
   };
 }
 
 const emptied = (value: unknown) => (Array.isArray(value) ? [] : typeof value === 'string' || typeof value === 'number' ? '' : null);
 
-type Props<Values> = {fields: readonly FormField<Values>[]; values: Values; set: Set<Values>; tries?: number};
+type Props<Values> = {
+  fields: readonly FormField<Values>[];
+  values: Values;
+  set: Set<Values>;
+  tries?: number;
+  /** By which it keeps what is typed. */
+  name?: string;
+};
 
 /** Draws a table of fields. */
-export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0}: Props<Values>) {
+export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0, name}: Props<Values>) {
   const lacks = fields.map(field => (tries ? lackOf(field, values) : undefined));
   const first = lacks.findIndex(Boolean);
-  return fields.map((field, place) =>
-    field.when && !field.when(values) ? null : (
-      <Sought key={field.name} value={place === first ? tries : 0}>
-        <Line field={field} values={values} set={set} lack={lacks[place]} />
-      </Sought>
-    ),
+  return (
+    <FormName.Provider value={name}>
+      {fields.map((field, place) =>
+        field.when && !field.when(values) ? null : (
+          <Sought key={field.name} value={place === first ? tries : 0}>
+            <Line field={field} values={values} set={set} lack={lacks[place]} />
+          </Sought>
+        ),
+      )}
+    </FormName.Provider>
   );
 }
 

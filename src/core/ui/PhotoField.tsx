@@ -1,12 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useContext} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {choosePhoto, type PhotoChoice} from './choosePhoto';
+import {FormName} from './drafts';
 import {Image} from './Image';
 import {catchStrayTap} from './StrayTaps';
 import {colors, radius, space, type} from './tokens';
 
-type Props = PhotoChoice & {
+type Props = Omit<PhotoChoice, 'form'> & {
   label: string;
   value: Photo | null;
   /** Null when the person drops the photo. */
@@ -21,8 +23,9 @@ type Props = PhotoChoice & {
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
 export function PhotoField({label, value, onChange, stored, disabled, busy, prefix, suffix, square, from, of}: Props) {
+  const form = useContext(FormName);
   const choose = async () => {
-    const photo = await choosePhoto(label, {prefix, suffix, square, from, of});
+    const photo = await choosePhoto(label, {prefix, suffix, square, from, of, form});
     if (photo) onChange(photo);
   };
   const drop = () => {

@@ -1,8 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useContext} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {choosePhotos} from './choosePhoto';
 import {Button} from './Button';
+import {FormName} from './drafts';
 import type {OwnField} from './Form';
 import {Image} from './Image';
 import {catchStrayTap} from './StrayTaps';
@@ -10,12 +12,13 @@ import {colors, radius, space, type} from './tokens';
 
 /** Any number of photos from the gallery. Picking again begins anew; single ones can be dropped. */
 export function PhotosField({label, value, onChange, disabled, caption}: OwnField<Photo[]> & {caption: string}) {
+  const form = useContext(FormName);
   const drop = (name: string) => {
     catchStrayTap();
     onChange(value.filter(photo => photo.name !== name));
   };
   const pick = async () => {
-    const photos = await choosePhotos(label);
+    const photos = await choosePhotos(label, form);
     if (photos) onChange(photos);
   };
   return (

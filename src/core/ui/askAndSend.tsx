@@ -2,7 +2,7 @@ import {useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {heed, Refusal} from '../servers/servers';
 import {Buttons} from './Button';
-import {Form, useForm, type FormField} from './Form';
+import {Form, type FormField} from './Form';
 import {once, present} from './present';
 import {Scroll} from './Scroll';
 import {Sheet} from './Sheet';
@@ -10,7 +10,8 @@ import {A_PAGE, beginningOf} from './texts';
 import {toast} from './toast';
 import {colors, type} from './tokens';
 import {useAction} from './useAction';
-import {useDraft} from './useDraft';
+import {AGAIN} from './useDraft';
+import {useKeptForm} from './useKeptForm';
 
 type Question<Values> = {
   title?: string;
@@ -20,12 +21,10 @@ type Question<Values> = {
   yes: string;
   /** Empty where the cross is enough. */
   no?: string;
-  /** What it's about: what was typed stays with it until the server has it. */
+  /** What it's about: what was typed, here or in the form behind it, stays with it until the server has it. */
   about?: string;
-  /** Hears of all that is typed, for what is kept elsewhere. */
-  onEnter?(values: Values): void;
-  /** Done when the server has said yes. A `Refusal` shows in the dialog. */
-  send: (values: Values) => Promise<unknown>;
+  /** Done when the server has said yes. A `Refusal` shows in the dialog. Without it nothing goes out. */
+  send?: (values: Values) => Promise<unknown>;
 };
 
 /** How it ended: the server said yes; the person said no, or went back; or nobody knows what the server did. */
@@ -42,24 +41,20 @@ export const askAndSend = async <Values extends Record<string, any> = Record<str
 const show = once((question: Question<any>) => present<Ending>(close => <Dialog question={question} close={close} />));
 
 function Dialog({question, close}: {question: Question<any>; close: (ending: Ending) => void}) {
-  const {title, text, fields = [], yes, no = 'বাতিল করুন', about, onEnter, send} = question;
+  const {title, text, fields = [], yes, no = 'বাতিল করুন', about, send} = question;
   const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
-  const [draft, keep] = useDraft<Record<string, any> | undefined>(`question ${about}`, undefined);
-  const {values, set, tries, complete} = useForm<Record<string, any>>(initial, draft);
-  const [refusal, setRefusal] = useState('');
+  const {values, set, tries, complete, name, sending, unsure, ...form} = useKeptForm<Record<string, any>>(about, initial);
+  const [refusal, setRefusal] = useState(unsure ? AGAIN : '');
 
   const enter = (changes: Record<string, any>) => {
     setRefusal('');
     set(changes);
-    const entered = {...values, ...changes};
-    if (about) keep(entered);
-    onEnter?.(entered);
   };
-  const [submit, busy] = useAction(async () => {
+  const [submit, asked] = useAction(async () => {
+    if (!send) return close('done');
     setRefusal('');
     try {
-      await send(values);
-      keep(undefined);
+      await form.send(() => send(values));
       close('done');
     } catch (problem) {
       heed(problem);
@@ -68,8 +63,9 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
       close('unknown');
     }
   });
+  const busy = asked || sending;
   return (
-    <Sheet open centred stays={busy} title={title} onClose={() => close('back')}>
+    <Sheet open centred stays={asked} title={title} onClose={() => close('back')}>
       {text ? (
         <ScrollView
           persistentScrollbar
@@ -81,7 +77,13 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
       ) : null}
       {fields.length ? (
         <Scroll keyboardShouldPersistTaps="handled" style={styles.fields} contentContainerStyle={styles.content}>
-          <Form fields={fields.map(field => ({...field, disabled: busy || field.disabled}))} values={values} set={enter} tries={tries} />
+          <Form
+            fields={fields.map(field => ({...field, disabled: busy || field.disabled}))}
+            values={values}
+            set={enter}
+            tries={tries}
+            name={name}
+          />
         </Scroll>
       ) : null}
       {refusal ? (
@@ -91,7 +93,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
       ) : null}
       <Buttons
         row={[
-          ...(no ? [{caption: no, color: colors.quiet, disabled: busy, onPress: () => close('no')}] : []),
+          ...(no ? [{caption: no, color: colors.quiet, disabled: asked, onPress: () => close('no')}] : []),
           {caption: yes, busy, onPress: () => complete(fields) && submit()},
         ]}
       />

@@ -1,6 +1,7 @@
 import {ActivityIndicator, Modal, StyleSheet} from 'react-native';
 import {takePhoto, takePhotos, type PhotoKind} from '../device/photos';
 import {Button} from './Button';
+import {whileAway} from './drafts';
 import {once, present} from './present';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
@@ -13,6 +14,8 @@ export type PhotoChoice = PhotoKind & {
   from?: PhotoSource;
   /** Of what it is, where several are asked for with one title: a photo that a closed app left behind is no other's. */
   of?: string;
+  /** The form that wants it, by its name. */
+  form?: string;
 };
 
 const whereFrom = once((title: string) =>
@@ -38,18 +41,21 @@ const covering = <Wanted extends unknown[], Taken>(get: (...wanted: Wanted) => P
       );
     }),
   );
-const [take, takeSeveral] = [covering(takePhoto), covering(takePhotos)];
+const take = covering((from: PhotoSource, use: string, kind: PhotoKind, form?: string) =>
+  whileAway(form, text => takePhoto(from, use + text, kind)),
+);
+const takeSeveral = covering((use: string, form?: string) => whileAway(form, text => takePhotos(use + text)));
 
 const tellFailure = () => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null);
 
 /** Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. */
-export async function choosePhoto(title: string, {from, of = '', ...kind}: PhotoChoice = {}) {
+export async function choosePhoto(title: string, {from, of = '', form, ...kind}: PhotoChoice = {}) {
   const source = from ?? (await whereFrom(title));
-  return source && take(source, title + of, kind).catch(tellFailure);
+  return source && take(source, title + of, kind, form).catch(tellFailure);
 }
 
 /** Several photos from the gallery; null when there are none. */
-export const choosePhotos = async (title: string) => {
-  const photos = await takeSeveral(title).catch(tellFailure);
+export const choosePhotos = async (title: string, form?: string) => {
+  const photos = await takeSeveral(title, form).catch(tellFailure);
   return photos?.length ? photos : null;
 };

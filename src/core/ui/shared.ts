@@ -14,6 +14,7 @@ export function shared<T>(value: T) {
       value = next;
       listeners.forEach(listener => listener());
     },
-    use: () => useSyncExternalStore(subscribe, get),
+    /** With `part` only what that gives is followed. */
+    use: <Part = T>(part = (all: T) => all as unknown as Part) => useSyncExternalStore(subscribe, () => part(value)),
   };
 }

@@ -13,6 +13,7 @@ export function failureText(failure?: unknown) {
   if (!(failure instanceof Failure)) return 'সার্ভারের উত্তর পাওয়া যায়নি। ইন্টারনেট সংযোগ দেখে কিছুক্ষণ পর আবার চেষ্টা করুন।';
   if (failure.spent) return 'রিকুয়েস্টটি গ্রহণ করা হয়নি। আপনার লগইনের মেয়াদ শেষ হয়ে থাকলে আবার লগইন করুন।';
   if (failure.status === 406) return 'রিকুয়েস্টটি গ্রহণ করা হয়নি।';
+  if (failure.unsure) return 'এটি পৌঁছেছে কি না জানা যায়নি। আপনার দেওয়া তথ্য ফর্মে রয়ে গেছে।';
   return failure.kind === 'no answer'
     ? 'সার্ভারের সাথে যোগাযোগ করা যাচ্ছে না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।'
     : 'সার্ভারে সমস্যা হচ্ছে। কিছুক্ষণ পর আবার চেষ্টা করুন।';
@@ -22,6 +23,11 @@ export function tellProblem(problem: unknown) {
   heed(problem);
   if (problem instanceof Refusal) toast.warn(problem.message, {title: problem.title});
   else toast.fail(failureText(problem));
+}
+
+/** Fails where it's known that nothing has been done, though there was no answer: the photos that go ahead didn't get through, for one. */
+export function undone(problem: unknown): never {
+  throw problem instanceof Failure ? new Refusal(failureText(problem)) : problem;
 }
 
 /**

@@ -1,66 +1,84 @@
-import {useCallback} from 'react';
-import {getLocalStorageData, parse, removeLocalStorageData, setLocalStorageData} from '../device/store';
-import {shared} from './shared';
+import {useCallback, useEffect, useId, useState} from 'react';
+import {Failure} from '../servers/servers';
+import {ask} from './ask';
+import {changeDraft, forget, HERE, isExpected, typist, useDrafts, type Draft} from './drafts';
 
-/** Who is typing, and what has been typed: by the members' ids, a guest's under 0, and by what it's about. */
-const drafts = shared<{by: number; of: Record<number, Record<string, unknown>>}>({by: 0, of: {}});
 type Change<T> = (now: T) => T | undefined;
 
-function put(by: number, about: string, text: unknown) {
-  const {of, ...now} = drafts.get();
-  const own = {...of[by], [about]: text};
-  if (text === undefined) delete own[about];
-  drafts.set({...now, of: {...of, [by]: own}});
+/** Names what is typed in one place alone: it's gone with the component. */
+export function useOwnName() {
+  const name = HERE + useId();
+  useEffect(() => () => forget(name), [name]);
+  return name;
 }
 
-/** The session tells who is typing. Whoever signs in finds what they typed as a guest, and nobody what another member did. */
-export function typedBy(by = 0) {
-  const {by: before, of} = drafts.get();
-  if (by === before) return;
-  const {0: guests, ...others} = of;
-  drafts.set({by, of: by ? {...others, [by]: {...others[by], ...guests}} : others});
-}
+/** For what may have arrived, before it goes out once more. */
+export const AGAIN = 'আগের বার এটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠালে একই জিনিস দুইবার হতে পারে।';
 
-const KEPT = 'drafts';
-const A_DAY = 86_400_000;
-
-/** A form's days are no texts, which JSON would make of them. */
-function packed(this: Record<string, unknown>, name: string, value: unknown) {
-  const day = this[name];
-  return day instanceof Date ? {day: day.getTime(), packed: true} : value;
-}
-const unpacked = (_: string, value: {day: number; packed?: true} | null) => (value?.packed ? new Date(value.day) : value);
-
-/** Puts all that has been typed into the phone's store, but for what is on its way: it mustn't be offered again. */
-export function storeDrafts(isSent: (about: string) => boolean) {
-  const unsent = (own: Record<string, unknown>) => Object.fromEntries(Object.entries(own).filter(([about]) => !isSent(about)));
-  const of = Object.fromEntries(Object.entries(drafts.get().of).map(([by, own]) => [by, unsent(own)]));
-  if (Object.values(of).some(own => Object.keys(own).length)) void setLocalStorageData(KEPT, JSON.stringify({at: Date.now(), of}, packed));
-}
-export const forgetStoredDrafts = () => removeLocalStorageData(KEPT);
-
-/** Brings back what was stored when the app was closed. After a day nobody expects it any more. */
-export async function restoreDrafts() {
-  const kept = parse<{at: number; of: Record<number, Record<string, unknown>>}>(await getLocalStorageData(KEPT), unpacked);
-  if (!kept) return;
-  void forgetStoredDrafts();
-  if (Date.now() - kept.at < A_DAY) drafts.set({by: 0, of: kept.of});
-}
-
-/** For whoever knows, outside its screen, that it has served its purpose. */
-export const dropDraft = (about: string) => put(drafts.get().by, about, undefined);
+const never = new Promise<never>(() => {});
+const begin = (): Draft => ({begun: Date.now(), at: Date.now()});
 
 /**
- * What a person has typed, by what it's about: it outlives the screen, so that what didn't arrive is there when they come
- * back. `undefined` drops it, which belongs after success. `initial` stands outside the component.
+ * What a person has typed, by what it's about: one text, which outlives the screen. On its way it's shown as it was sent,
+ * and can't be changed. Accepted, it's gone; refused, it's there to be corrected; without an answer it's there, too, and
+ * `unsure`. `undefined` drops it. `initial` stands outside the component.
  */
-export function useDraft<T>(about: string, initial: T) {
-  const {by, of} = drafts.use();
-  const draft = (of[by]?.[about] ?? initial) as T;
+export function useDraft<T>(about: string | undefined, initial: T) {
+  const own = useOwnName();
+  const name = about ?? own;
+  const by = useDrafts(({by}) => by);
+  const held = useDrafts(({of}) => of[by]?.[name]);
+  const [opened] = useState(Date.now);
+  const change = useCallback(
+    (next: (old?: Draft) => Draft | undefined) =>
+      changeDraft(by, name, draft => next(draft && isExpected(draft, opened) ? draft : undefined)),
+    [by, name, opened],
+  );
+  const textIn = useCallback((draft?: Draft) => (draft?.text === undefined ? initial : draft.text) as T, [initial]);
   const keep = useCallback(
     (next: T | undefined | Change<T>) =>
-      put(by, about, typeof next === 'function' ? (next as Change<T>)((drafts.get().of[by]?.[about] ?? initial) as T) : next),
-    [by, about, initial],
+      change(old => {
+        if (old?.state === 'sent') return old;
+        const text = typeof next === 'function' ? (next as Change<T>)(textIn(old)) : next;
+        return text === undefined ? undefined : {...begin(), ...old, text, at: Date.now()};
+      }),
+    [change, textIn],
   );
-  return [draft, keep] as const;
+  const draft = held && isExpected(held, opened) ? held : undefined;
+  const unsure = draft?.state === 'unsure';
+  const doubt = () => change(old => ({...begin(), ...old, state: 'unsure'}));
+  return [
+    textIn(draft),
+    keep,
+    {
+      name,
+      sending: draft?.state === 'sent',
+      unsure,
+      /** For what is sent in another way, and may have arrived. */
+      doubt,
+      /** Asks the last question. What may have arrived already asks that in its place. */
+      async agree(question?: {title: string; text: string}) {
+        const asked = unsure ? {title: question?.title ?? 'আবার পাঠাবেন?', text: `${AGAIN} তবুও পাঠাবেন?`} : question;
+        return !asked || ask({...asked, yes: 'YES', no: 'NO'});
+      },
+      async send<Answer>(request: () => Promise<Answer>) {
+        // Whoever has signed in since has nothing to do with it.
+        const heard = () => (typist() === by ? undefined : never);
+        change(old => ({...begin(), ...old, state: 'sent'}));
+        try {
+          const answer = await request();
+          // Without a name of its own it's a change of what the server has: that goes on showing what it's like now.
+          change(old => (about === undefined ? old && {...old, state: undefined} : undefined));
+          await heard();
+          return answer;
+        } catch (problem) {
+          const lost = problem instanceof Failure && problem.status !== 406;
+          if (lost) problem.unsure = true;
+          change(old => old && {...old, state: lost ? 'unsure' : undefined});
+          await heard();
+          throw problem;
+        }
+      },
+    },
+  ] as const;
 }

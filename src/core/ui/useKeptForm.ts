@@ -1,36 +1,27 @@
-import {useEffect, useRef} from 'react';
-import {useForm} from './Form';
+import {useCallback} from 'react';
+import {useTries} from './Form';
 import {useDraft} from './useDraft';
 
 const nothing = {};
 
-/**
- * A form that is there again for whoever has left it, by what it's about; without that it's like any other. `clear` drops
- * what is kept, too. A form that would do its work twice drops it with `keep(undefined)` before it goes out, and keeps
- * its `values` again if that fails. By then the next one may have been begun and be kept: `here` changes the form alone.
- */
-export function useKeptForm<Values extends Record<string, any>>(about: string | false, initial: Values, begun?: Partial<Values>) {
-  const [typed, put] = useDraft<Partial<Values>>(about || '', nothing);
-  const {set, clear, ...form} = useForm(initial, about === false ? begun : {...begun, ...typed});
-  const keep: typeof put = next => void (about !== false && put(next));
-  const latest = useRef(form.values);
-  useEffect(() => {
-    latest.current = form.values;
-  });
+/** A form that holds one text, by what it's about, as `useDraft` keeps it; without that it's gone with its screen. */
+export function useKeptForm<Values extends Record<string, any>>(about: string | undefined, initial: Values, begun?: Partial<Values>) {
+  const [typed, keep, {send, ...going}] = useDraft<Partial<Values>>(about, nothing);
+  const values: Values = {...initial, ...begun, ...typed};
+  const {beginAnew, ...trying} = useTries(values);
   return {
-    ...form,
-    keep,
-    here: {set, clear},
-    set(changes: Partial<Values>) {
-      set(changes);
-      // Whole: what another form has kept meanwhile mustn't mix with it.
-      latest.current = {...latest.current, ...changes};
-      keep(latest.current);
-    },
+    values,
+    set: useCallback((changes: Partial<Values>) => keep(now => ({...now, ...changes})), [keep]),
     clear() {
-      clear();
-      latest.current = initial;
       keep(undefined);
+      beginAnew();
     },
+    async send<Answer>(request: () => Promise<Answer>) {
+      const answer = await send(request);
+      beginAnew();
+      return answer;
+    },
+    ...trying,
+    ...going,
   };
 }

@@ -14,7 +14,7 @@ const required = 'নোট এবং এড্রেস প্রয়জন';
 
 const quotation = transfer({
   title: 'প্রোডাক্ট ক্রয়ের আবেদন করুন',
-  slip: true,
+  movesNothing: true,
   fields: [
     {
       name: 'wanted',

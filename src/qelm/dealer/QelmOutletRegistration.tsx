@@ -12,7 +12,7 @@ import {accepted} from '../../core/ui/useAction';
 
 const application = transfer({
   title: 'ডিলার পয়েন্ট এপ্লিকেশন ফর্ম',
-  slip: true,
+  movesNothing: true,
   fields: [...applicant, ...business, ...whereabouts],
   close: null,
   submit: 'ডিলার পয়েন্ট এর জন্য আবেদন করুন',

@@ -82,7 +82,7 @@ describe('a deposit slip', () => {
     // The same slip a second time.
     fireEvent.press(screen.getByText('ঠিক আছে'));
     await settle();
-    await press(SEND);
+    await press(SEND, 'YES');
     expect([shown('এই স্লিপটি আগেই জমা দেওয়া হয়েছে'), purchases().length]).toEqual([true, 1]);
     await go('VoucherBuyHistoryScreen', {userpm: 'Bank'});
     expect([shown('৳ 777'), shown('Pandding...')]).toEqual([true, true]);
@@ -303,7 +303,7 @@ describe('a member who sells points', () => {
     sandbox.trouble('lost answer', 'voucherPointRequest', 1);
     await press(SEND);
     expect(shown(UNKNOWN)).toBe(true);
-    await press('ঠিক আছে', SEND);
+    await press('ঠিক আছে', SEND, 'YES');
     expect([
       shown('This transaction was sent before'),
       sandbox.state.sellers.requests.filter(({trnxNumber}) => trnxNumber === 'AB12CD34').length,

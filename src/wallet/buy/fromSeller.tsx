@@ -123,7 +123,7 @@ export function fromSeller(way: keyof typeof payments, seller: Seller, offer: Vo
     ['You will Receive', showAmount(any ? asked : amount)],
   ];
   return transfer({
-    slip: true,
+    movesNothing: true,
     title,
     id: `${title} ${seller.user.id} ${offer.id}`,
     intro: typed => (

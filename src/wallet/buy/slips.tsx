@@ -108,7 +108,7 @@ const kinds = {
 
 /** Where staff say what has become of a request for voucher points. */
 const purchases = () => openRoute('VoucherBuyHistoryScreen', {userpm: 'Bank'});
-const common = {slip: true, renews: ['purchases'], close: 'CLOSE', submit: 'SEND REQUEST'} as const;
+const common = {movesNothing: true, renews: ['purchases'], close: 'CLOSE', submit: 'SEND REQUEST'} as const;
 
 /** What is paid and what comes for it. Without an offer any amount can be paid, with 1.5 % on top. */
 function orderOf(offer: VoucherOffer | undefined, typed: string) {
