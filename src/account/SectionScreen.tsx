@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import {filled, profileVerified, sectionRecord, type ProfileSection} from '../core/member/profile';
@@ -11,6 +11,7 @@ import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
 import {Page} from '../core/ui/Page';
+import {catchStrayTap} from '../core/ui/StrayTaps';
 import {toast} from '../core/ui/toast';
 import {colors, space, type} from '../core/ui/tokens';
 import {accepted, useAction} from '../core/ui/useAction';
@@ -51,6 +52,8 @@ export const sectionScreen = (name: ProfileSection) =>
     const about = `profile ${name} ${JSON.stringify(below)}`;
     const [typed, keepTyped, {sending: saving, agree, send: deliver}] = useDraft(about, untouched);
     const [editing, edit] = useState(false);
+    // The form comes up below the finger, and goes from there.
+    useEffect(catchStrayTap, [editing]);
     // Null while the section is only read.
     const changes = editing || saving ? typed : null;
     const finish = () => {

@@ -4,6 +4,7 @@ import {useUser} from '../core/member/session';
 import type {Row} from '../core/servers/lists';
 import {Field} from '../core/ui/Field';
 import {Page} from '../core/ui/Page';
+import {catchStrayTap} from '../core/ui/StrayTaps';
 import {toast} from '../core/ui/toast';
 import {space} from '../core/ui/tokens';
 import {useSearch} from '../core/ui/useSearch';
@@ -43,12 +44,14 @@ function Members({kind}: {kind: Kind}) {
       const rows = await kind.page(member.id);
       // Nobody is taken along who has gone another way meanwhile.
       if (move !== moves.current) return;
+      catchStrayTap();
       setWay(old => [...old.slice(0, from + 1), {member, rows}]);
       search('');
     },
     [kind, search],
   );
   const goUp = () => {
+    catchStrayTap();
     if (!asked) setWay(way.slice(0, -1));
     search('');
   };

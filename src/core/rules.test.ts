@@ -75,6 +75,7 @@ test('a moment is read from whatever form a server gives it, and what is none sh
     '2026-03-09 02:07 PM',
     '09-03-2026 2:07:00 pm',
     '9-3-2026 14:07',
+    '09/03/2026 02:07 PM',
     'Mar 9, 2026 2:07:00 PM',
     'March 9, 2026 14:07',
     'Mon, Mar 9, 2026 2:07 PM',

@@ -67,6 +67,8 @@ test('a fund has matured when more months of the calendar have passed than it wa
     ['Mon, Jan 1, 2024', 6, 500, false],
     ['31-12-2023', 6, 500, true],
     ['12-01-2024', 6, 500, false],
+    ['31.12.2023', 6, 500, true],
+    ['03/01/2024', 5, 500, true],
     ['0000-00-00', 6, 500, false],
     [null, 6, 500, false],
     ['2022-01-01', 6, 0, false],

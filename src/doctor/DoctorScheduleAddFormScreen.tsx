@@ -19,7 +19,11 @@ const first: Time[] = [{itemid: 1, from: '', to: ''}];
 
 /** The times of one day. */
 function Times({value: times, onChange, disabled}: OwnField<Time[]>) {
-  const add = () => onChange([...times, {itemid: Math.max(0, ...times.map(({itemid}) => itemid)) + 1, from: '', to: ''}]);
+  const add = () => {
+    // The new time comes up below the finger, with its cross.
+    catchStrayTap();
+    onChange([...times, {itemid: Math.max(0, ...times.map(({itemid}) => itemid)) + 1, from: '', to: ''}]);
+  };
   const drop = (id: number) => {
     catchStrayTap();
     onChange(times.filter(({itemid}) => itemid !== id));

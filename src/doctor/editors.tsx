@@ -19,9 +19,12 @@ import {accepted, useAction} from '../core/ui/useAction';
 import {useDraft} from '../core/ui/useDraft';
 import {DoctorHead, useDocInfo} from './docInfo';
 import {isFee, parts, type Part, type Values} from './profileParts';
+import {isWritten} from './records';
 
-const shownOf = (name: string, value: unknown) =>
-  name === 'experience_year' ? `${value ?? ''} Year${Number(value) > 1 ? 's' : ''}` : String(value ?? '');
+function shownOf(name: string, value: unknown) {
+  if (name !== 'experience_year') return String(value ?? '');
+  return isWritten(value) ? `${value} Year${Number(value) > 1 ? 's' : ''}` : '–';
+}
 
 const nothing: Values = {};
 

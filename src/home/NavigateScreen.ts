@@ -1,6 +1,6 @@
 import {isOutletPaid} from '../core/member/outletPaid';
 import {currentUser, isAssociate, isCustomer} from '../core/member/session';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {askPriceRole} from '../core/shop/usePriceRole';
 import {once} from '../core/ui/present';
 import {toast} from '../core/ui/toast';
@@ -19,14 +19,15 @@ export const NavigateScreen = once(async (name: Name, params?: object) => {
   if (!user) return openRoute('SignIn');
   if (free.includes(name) || isAssociate(user)) return open();
   if (!isCustomer(user)) return;
+  const there = presence();
   if (name === 'KivoShopReselProduct') {
     try {
-      if ((await askPriceRole(user.id)) === 1) return open();
+      if ((await askPriceRole(user.id)) === 1) return there() && open();
     } catch (problem) {
       return tellProblem(problem);
     }
     const {offerTrial} = await import('../core/shop/offerTrial');
-    return offerTrial(user.id);
+    return there() && offerTrial(user.id);
   }
   if (await isOutletPaid(user.id)) return open();
   if (name === 'LocalOutletShop') return openRoute('OutletPaymentScreen');

@@ -31,7 +31,7 @@ function OutletPlace({outlet, close}: {outlet: Outlet; close: () => void}) {
   });
 
   return (
-    <Sheet open centred title="Outlet Location" onClose={close}>
+    <Sheet open centred scrolls title="Outlet Location" onClose={close}>
       <MapField value={place} onChange={setPlace} />
       <Button caption="UPDATE" busy={sending} onPress={update} color={colors.primary} />
     </Sheet>

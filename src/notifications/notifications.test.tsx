@@ -1,7 +1,7 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {notifyMember} from '../core/messages/notifyMember';
-import {GoNotification} from '../core/messages/pushData';
+import {GoNotification} from '../core/messages/openTapped';
 
 test("no stranger's push speaks for the platform or for a member: it can only name what they have sent", async () => {
   const {messages, memberNotices} = sandbox.state;

@@ -2,7 +2,7 @@ import {act, fireEvent} from '@testing-library/react-native';
 import {go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {locate} from '../core/device/location';
 import {openHistory} from '../core/money/points';
-import {GoNotification, type PushData} from '../core/messages/pushData';
+import {GoNotification, type PushData} from '../core/messages/openTapped';
 
 const mockScan = {data: '50001'};
 jest.mock('expo-camera', () => ({

@@ -4,7 +4,7 @@ import {showAmount} from '../core/money/amounts';
 import {operators} from '../core/money/gateways';
 import {OperatorBar, type Offering, type PackKind} from '../core/money/OperatorBar';
 import {useSwitch} from '../core/money/rechargeSwitch';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import type {Row} from '../core/servers/lists';
 import {Refusal} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
@@ -60,11 +60,12 @@ const pack = (row: Row) => <Pack pack={row} />;
 
 function Pack({pack}: {pack: Row}) {
   const [order, busy] = useAction(async () => {
+    const there = presence();
     const now = await packNow(pack);
     if (!now) throw new Refusal('This package has been delete. reload screen please.');
     if (Number(now.status) === 0 || Number(now.adminblcok ?? 0) !== 0)
       throw new Refusal('This pack has been blocked. A few moment leter will be open.');
-    openRoute('SpecialPackSellerOrderScreen', {item: pack});
+    if (there()) openRoute('SpecialPackSellerOrderScreen', {item: pack});
   });
   return (
     <PackRow

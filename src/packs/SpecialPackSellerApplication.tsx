@@ -1,6 +1,6 @@
 import {Text} from 'react-native';
 import {useUser} from '../core/member/session';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {main, Refusal, succeeded, withToken} from '../core/servers/servers';
 import {Button} from '../core/ui/Button';
@@ -13,12 +13,13 @@ import {useAction} from '../core/ui/useAction';
 export function SpecialPackSellerApplication() {
   const {id: uid} = useUser()!;
   const [apply, busy] = useAction(async () => {
+    const there = presence();
     const answer = await withToken(token => main('recharge?applyForSpecialPackSellar=1', {uid, token}));
     if (!succeeded(answer)) throw new Refusal(answer.message, '');
     // The home's tile leads here for as long as it remembers the old answer.
     void queryClient.resetQueries({queryKey: ['home', 'packSeller']});
     toast.done(answer.message, {title: ''});
-    openRoute('MoreButtonScreen');
+    if (there()) openRoute('MoreButtonScreen');
   });
   return (
     <SheetPage title="ড্রাইভ অফার এপ্লিকেশন">

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {askFlags} from '../core/member/agentFlags';
 import {useUser} from '../core/member/session';
-import {navigation, openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {IconBanner} from '../core/ui/IconBanner';
 import {useReturn} from '../core/ui/inView';
@@ -27,10 +27,9 @@ export function RoleMenu() {
   });
   const [open, asking] = useAction(async ({to}: Role) => {
     if (typeof to === 'string') return openRoute(to);
-    const from = navigation.getCurrentRoute()?.key;
+    const there = presence();
     const route = await to(uid);
-    // Whoever has gone on meanwhile stays there.
-    if (navigation.getCurrentRoute()?.key === from) openRoute(route);
+    if (there()) openRoute(route);
   });
   if (asking || (loading && !flags && !again))
     return (

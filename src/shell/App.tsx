@@ -3,7 +3,7 @@ import {LogBox, StyleSheet} from 'react-native';
 import {onArrival, onTap, presentWhileOpen} from '../core/device/notifications';
 import {isSignedIn, restoreSession, useSession} from '../core/member/session';
 import {loadBell, ringBell} from '../core/messages/bell';
-import type {PushData} from '../core/messages/pushData';
+import type {PushData} from '../core/messages/openTapped';
 import {Covered} from '../core/ui/covered';
 import {TapFrame} from '../core/ui/TapFrame';
 import {SplashScreen} from './SplashScreen';
@@ -15,7 +15,7 @@ LogBox.ignoreAllLogs();
 const SPLASH = 1500;
 
 const appFrame = () => (require('./AppFrame') as typeof import('./AppFrame')).AppFrame;
-const pushData = () => require('../core/messages/pushData') as typeof import('../core/messages/pushData');
+const openTapped = () => require('../core/messages/openTapped') as typeof import('../core/messages/openTapped');
 
 /** The splash screen comes first and alone; then the app gets ready below it, so that it's there when the time is over. */
 export function App() {
@@ -24,7 +24,7 @@ export function App() {
   const [early, setEarly] = useState(isLoading);
   const covered = early || isLoading;
 
-  useEffect(() => onTap(data => void pushData().GoNotification(data as PushData)), []);
+  useEffect(() => onTap(data => void openTapped().GoNotification(data as PushData)), []);
   useEffect(() => onArrival(data => void (data.isBell === true && ringBell())), []);
   useEffect(() => void loadBell(), []);
   useEffect(() => {

@@ -4,7 +4,7 @@ import {memo, useEffect, useRef} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {beginsWithSignIn} from '../core/member/session';
 import {chatSignOut} from '../core/messages/chat';
-import {acceptTaps} from '../core/messages/pushData';
+import {acceptTaps} from '../core/messages/openTapped';
 import {navigation, openRoute} from '../core/routes/openRoute';
 import {queryClient} from '../core/servers/queries';
 import {heed} from '../core/servers/servers';

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {registerForPushNotificationsAsync} from '../core/messages/push';
+import {registerForPushNotificationsAsync} from '../core/messages/registerPhone';
 import {Image} from '../core/ui/Image';
 import {colors, font, space} from '../core/ui/tokens';
 import {settings} from '../settings';

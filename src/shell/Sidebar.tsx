@@ -6,7 +6,7 @@ import {getCoursePurchaseStatus, profileVerified} from '../core/member/profile';
 import {referId} from '../core/member/referId';
 import {ASSOCIATE, CUSTOMER, isAssociate, isCustomer, signOut, useUser, type UserRecord} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
-import {registerForPushNotificationsAsync} from '../core/messages/push';
+import {registerForPushNotificationsAsync} from '../core/messages/registerPhone';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {main, otherwise, succeeded} from '../core/servers/servers';

@@ -1,5 +1,5 @@
 import type {InboxMessage} from '../core/messages/notices';
-import {openRoute} from '../core/routes/openRoute';
+import {openRoute, presence} from '../core/routes/openRoute';
 import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Form, useForm} from '../core/ui/Form';
@@ -18,6 +18,7 @@ export function EditMessage({item}: {item: InboxMessage}) {
     if (!complete(fields)) return;
     const {photo} = values;
     const message = changedMessage(item, values);
+    const there = presence();
     const done = await settle(item, {
       title: 'Edit Notification',
       text: 'Are you sure want to edit & send Notification to selected users?',
@@ -26,7 +27,7 @@ export function EditMessage({item}: {item: InboxMessage}) {
     });
     if (!done) return;
     toast.done('Edit & Send successfull.', {title: 'Success!'});
-    openRoute('MassageHistory', historyOf(item));
+    if (there()) openRoute('MassageHistory', historyOf(item));
   };
   return (
     <Page title="Notificaton Edit">

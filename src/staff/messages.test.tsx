@@ -1,7 +1,7 @@
 import {act} from '@testing-library/react-native';
 import {go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
-import {GoNotification, type PushData} from '../core/messages/pushData';
+import {GoNotification, type PushData} from '../core/messages/openTapped';
 import {longTime} from '../core/ui/days';
 import {blank, newMessage} from './message';
 

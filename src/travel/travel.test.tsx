@@ -2,7 +2,7 @@ import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {act, fireEvent} from '@testing-library/react-native';
 import {asked, beMember, go, here, openApp, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
 import {signOut} from '../core/member/session';
-import {openNotification} from '../core/messages/pushData';
+import {openNotification} from '../core/messages/openTapped';
 
 const NEEDED = 'সকল তথ্য প্রয়োজন';
 const PASSED = 'আজকের আগের তারিখ দেওয়া যাবে না';

@@ -3,7 +3,7 @@ import {heed, restOf} from '../servers/servers';
 import {once} from '../ui/present';
 import {toast} from '../ui/toast';
 import type {InboxMessage} from './notices';
-import type {PushData} from './pushData';
+import type {PushData} from './openTapped';
 
 /** Phones hardly show more of a text, and the app's own are shorter. */
 const LONGEST = 250;

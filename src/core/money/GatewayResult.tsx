@@ -140,14 +140,14 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
 }
 
 function Result<Params extends Paying>({gateway, params, told}: PageProps<Params> & {told: Told}) {
-  const {name} = useRoute();
+  const route = useRoute();
   const outcome = outcomeFor(gateway, told.status);
   if (outcome === 'paid' && gateway.goesOn) return gateway.goesOn(told, params);
   const {picture, home = 'Home', onward} = gateway;
   const goHome = async () => {
     openRoute(home);
     // A tab would open on it again and again, and tell of a payment long past.
-    await dropRoutes(name as keyof ReactNavigation.RootParamList);
+    await dropRoutes(route);
   };
   const unknown = outcome === 'unclear' && unknownPayment(params, outcomeAt({gateway, params}));
   const lines = unknown ? [`পেমেন্টের ফলাফল জানা যায়নি। ${unknown.text}`] : gateway[outcome === 'paid' ? 'paid' : 'notPaid'](told, params);

@@ -49,6 +49,7 @@ export function RefundConsent({policytype, policycheck, setPolicycheck}: Props) 
     </Tick>
   );
 }
+export {RefundConsent as policyModal};
 
 /** The consent as a field of a form, which `consented` checks. */
 export const consent = (policytype: PolicyType) =>

@@ -104,17 +104,18 @@ const followed = () =>
   });
 
 /**
- * Takes screens off the stacks on which they lie, such as the steps of what is finished: nobody goes back into them. Whoever
- * then opens another one waits for it: a browser that hears of both at once keeps the wrong pages to go back to.
+ * Takes screens off the stacks on which they lie, such as the steps of what is finished: nobody goes back into them. A name
+ * stands for all that bear it, a route for itself alone. Whoever then opens another one waits for it: a browser that hears of
+ * both at once keeps the wrong pages to go back to.
  */
-export async function dropRoutes(...names: RouteName[]) {
+export async function dropRoutes(...gone: (RouteName | {key: string})[]) {
   let dropped = false;
   const reset = (state: NavigationState, changes: Partial<NavigationState>) => {
     dropped = true;
     navigation.dispatch({...CommonActions.reset({...state, ...changes}), target: state.key});
   };
   const clear = (state: NavigationState) => {
-    const routes = state.routes.filter(({name}) => !names.includes(name as RouteName));
+    const routes = state.routes.filter(({name, key}) => !gone.some(one => (typeof one === 'string' ? one === name : one.key === key)));
     if (state.history) {
       // A drawer holds all its routes for good, and remembers which of them lie behind the open one.
       const visited = state.history as {key?: string}[];

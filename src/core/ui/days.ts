@@ -22,8 +22,9 @@ type Moment = Date | string | number | null | undefined;
 const MONTHS = 'janfebmaraprmayjunjulaugsepoctnovdec';
 
 /**
- * A moment as servers write it: "2026-03-09 14:07:09", "09-03-2026 02:07 PM", "9 Mar 2026", "Mon, Mar 9, 2026 2:07:00 PM",
- * or as ISO has it. That alone is read alike by all phones and browsers. What lies before 1900 is none, such as "0000-00-00".
+ * A moment as servers write it: "2026-03-09 14:07:09", "09-03-2026 02:07 PM", "09/03/2026", "9 Mar 2026",
+ * "Mon, Mar 9, 2026 2:07:00 PM", or as ISO has it. That alone is read alike by all phones and browsers. What lies before
+ * 1900 is none, such as "0000-00-00".
  */
 export function momentOf(moment: Moment) {
   const text =
@@ -35,7 +36,7 @@ export function momentOf(moment: Moment) {
             /^(\d{1,2})[ -]([a-z]{3})[a-z]*[ -](\d{4})/i,
             (_, day, month, year) => `${day}-${MONTHS.indexOf(month.toLowerCase()) / 3 + 1}-${year}`,
           )
-          .replace(/^(\d{1,2})-(\d{1,2})-(\d{4})/, (_, day, month, year) => `${year}-${two(month)}-${two(day)}`)
+          .replace(/^(\d{1,2})[-/. ](0?\d|1[0-2])[-/. ](\d{4})/, (_, day, month, year) => `${year}-${two(month)}-${two(day)}`)
           .replace(/^(\d{4}-\d\d-\d\d) /, '$1T')
           .replace(/T(\d{1,2}:\d\d)(:\d\d)?( [AP]M)$/i, (_, time, seconds = '', half) => {
             const minutes = minutesOf(time + half);

@@ -1,5 +1,5 @@
 import {photoForm} from '../../core/device/photos';
-import {getExpoTokenByNumber} from '../../core/messages/push';
+import {getExpoTokenByNumber} from '../../core/messages/registerPhone';
 import {sendPush} from '../../core/messages/sendPush';
 import {supportServer, type SupportUser} from '../../core/messages/support';
 import {loadOnce, queryClient} from '../../core/servers/queries';

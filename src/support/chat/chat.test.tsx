@@ -4,7 +4,7 @@ import {AppState} from 'react-native';
 import {asked, go, hand, here, openApp, press, sandbox, screen, settle, shown, type} from '../../../test/app';
 import {chatIdentity} from '../../core/messages/chat';
 import {openChat} from '../../core/messages/openChat';
-import {openNotification} from '../../core/messages/pushData';
+import {openNotification} from '../../core/messages/openTapped';
 import {goBack} from '../../core/routes/openRoute';
 
 jest.mock('../../core/device/addFile', () => ({

@@ -1,7 +1,7 @@
 import {uploadAll} from '../../core/device/photos';
 import {enterChat} from '../../core/messages/chatAccount';
 import {chatDatabase, userIdOf, type ChatDocument, type ChatUser} from '../../core/messages/chat';
-import {getExpoTokenByUser} from '../../core/messages/push';
+import {getExpoTokenByUser} from '../../core/messages/registerPhone';
 import {isBetween, type Participant} from '../../core/messages/rooms';
 import {sendPush} from '../../core/messages/sendPush';
 import {fileAddress, Refusal} from '../../core/servers/servers';

@@ -5,7 +5,7 @@ import {plain} from '../device/store';
 import {introKey} from '../member/introGate';
 import {navigation} from '../routes/openRoute';
 import {queryClient} from '../servers/queries';
-import {GoNotification, openParked, routeOf, type PushData} from './pushData';
+import {GoNotification, openParked, routeOf, type PushData} from './openTapped';
 
 const post = {id: 7};
 const peer = {email: '1002@x.co'};
