@@ -92,20 +92,23 @@ test('a product whose answer gets lost isn’t sent twice: its list tells', asyn
   expect([here(), shown('কাঁচের চুড়ি'), made(NEW + 1)]).toEqual(['KivoShopVendorManageProduct', true, undefined]);
 });
 
-test.each([false, true])('a product can only be read while it’s on its way; it’s there to be corrected then if it was refused (%s)', async refused => {
-  await fill();
-  sandbox.trouble({late: 500}, 'uploadproductimage', 1);
-  if (refused) await type({'সেলস কমিশন(%)': '100'});
-  await press('প্রোডাক্ট সাবমিট করুন', 'ফিরে যান');
-  await go('KivoShopAddProduct');
-  const name = () => screen.getByLabelText('প্রোডাক্ট এর নাম');
-  expect(name()).toBeDisabled();
-  expect(name().props.value).toBe('কাঁচের চুড়ি');
-  await settle(600);
-  expect(shown(refused ? 'সঠিক কমিশন এবং ডিসকাউন্ট লিখুন' : 'Product Successfully Submitted!')).toBe(true);
-  expect(name()).toBeEnabled();
-  expect(name().props.value || '').toBe(refused ? 'কাঁচের চুড়ি' : '');
-});
+test.each([false, true])(
+  'a product can only be read while it’s on its way; it’s there to be corrected then if it was refused (%s)',
+  async refused => {
+    await fill();
+    sandbox.trouble({late: 500}, 'uploadproductimage', 1);
+    if (refused) await type({'সেলস কমিশন(%)': '100'});
+    await press('প্রোডাক্ট সাবমিট করুন', 'ফিরে যান');
+    await go('KivoShopAddProduct');
+    const name = () => screen.getByLabelText('প্রোডাক্ট এর নাম');
+    expect(name()).toBeDisabled();
+    expect(name().props.value).toBe('কাঁচের চুড়ি');
+    await settle(600);
+    expect(shown(refused ? 'সঠিক কমিশন এবং ডিসকাউন্ট লিখুন' : 'Product Successfully Submitted!')).toBe(true);
+    expect(name()).toBeEnabled();
+    expect(name().props.value || '').toBe(refused ? 'কাঁচের চুড়ি' : '');
+  },
+);
 
 test('editing changes what was touched alone, and a new picture that’s dropped leaves the stored one', async () => {
   const before = made(8)!;
