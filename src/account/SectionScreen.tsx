@@ -49,15 +49,15 @@ export const sectionScreen = (name: ProfileSection) =>
     const stored = sectionRecord(user, name);
     // What was typed over other texts than those that the server has by now isn't there again.
     const below = section.fields.map(field => field.kind !== 'photo' && stored[field.name]);
-    const about = `profile ${name} ${JSON.stringify(below)}`;
+    const [editing, edit] = useState<string>();
+    const about = editing ?? `profile ${name} ${JSON.stringify(below)}`;
     const [typed, keepTyped, {sending: saving, agree, send: deliver}] = useDraft(about, untouched);
-    const [editing, edit] = useState(false);
     // The form comes up below the finger, and goes from there.
     useEffect(catchStrayTap, [editing]);
     // Null while the section is only read.
     const changes = editing || saving ? typed : null;
     const finish = () => {
-      edit(false);
+      edit(undefined);
       keepTyped(undefined);
     };
     const [reload, reloading] = useAction(refreshUser);
@@ -67,7 +67,7 @@ export const sectionScreen = (name: ProfileSection) =>
       if (!sufficient(name, section, values, changes!)) return toast.warn(section.refusal.text, section.refusal);
       if (!(await agree({title: 'Edit Profile', text: section.question}))) return;
       await deliver(async () => keep(accepted(await section.save(user, values))));
-      edit(false);
+      edit(undefined);
       toast.done(section.saved);
     });
     const [goingUp, setGoingUp] = useState<GoingUp | null>(null);
@@ -98,7 +98,7 @@ export const sectionScreen = (name: ProfileSection) =>
                 {section.title}
               </Text>
               {editable ? (
-                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => edit(true)}>
+                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => edit(about)}>
                   <Ionicons name="pencil" size={22} color={colors.accent} />
                 </Pressable>
               ) : null}
@@ -126,7 +126,7 @@ export const sectionScreen = (name: ProfileSection) =>
               ]}
             />
           ) : (
-            <Buttons row={gaps ? [{caption: 'তথ্য পূরণ করুন', onPress: () => edit(true)}, skip] : [skip]} />
+            <Buttons row={gaps ? [{caption: 'তথ্য পূরণ করুন', onPress: () => edit(about)}, skip] : [skip]} />
           )}
         </View>
       </Page>

@@ -1,4 +1,4 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useRoute} from '@react-navigation/native';
 import {Text} from 'react-native';
 import type {Part} from '../core/device/photos';
 import {dropRoutes, openRoute, presence, type PlainRoute} from '../core/routes/openRoute';
@@ -39,14 +39,11 @@ type Props = {
 
 /** A record of the club with its pictures, entered anew or changed. What was entered for a new one is there again for whoever has left it. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
-  const {name: route, key} = useRoute();
-  const {getState} = useNavigation();
-  const {values, set, clear, tries, complete, name, sending, unsure, ...form} = useKeptForm<Values>(
+  const route = useRoute();
+  const {values, set, clear, tries, complete, name, sending, unsure, agree, ...form} = useKeptForm<Values>(
     stored ? undefined : `club: ${title}`,
     Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
   );
-  // While nobody knows whether it's saved, it stays as it was sent, too: another one could be a second record.
-  const locked = sending || unsure;
   const shown = fields.map(field => ({...field, ...(field.picture && stored?.[field.name] && {stored: clubPicture(stored[field.name])})}));
   const isThere = async () => (await look()).some(record => record && holds(record, fields, values, stored));
   const finish = (there: boolean) => {
@@ -55,16 +52,19 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
       onDone?.();
       if (leadsTo) openRoute(leadsTo);
     }
-    // Whoever has left it may be writing the next record in another one by now.
-    if (leadsTo && getState()?.routes.some(open => open.key === key)) dropRoutes(route as PlainRoute);
+    if (leadsTo) void dropRoutes(route);
     void forgetClub();
   };
   const [submit, busy] = useAction(async () => {
     if (!complete(shown)) return;
     const there = presence();
-    if (unsure && (await isThere())) {
-      clear();
-      return finish(there());
+    if (unsure) {
+      if (await isThere()) {
+        clear();
+        return finish(there());
+      }
+      // It may have been changed since, and be there as it was.
+      if (!(await agree())) return;
     }
     const all: Values = {...partsOf(fields, values, stored), ...more};
     const record = parts.filter(name => all[name] !== undefined).map((name): Part => [name, all[name]]);
@@ -79,7 +79,7 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
   return (
     <Page title={title} onBack={onBack}>
       <Card>
-        <Form fields={shown.map(field => ({...field, disabled: busy || locked}))} values={values} set={set} tries={tries} name={name} />
+        <Form fields={shown.map(field => ({...field, disabled: busy || sending}))} values={values} set={set} tries={tries} name={name} />
         {unsure ? (
           <Text style={type.body}>
             আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে

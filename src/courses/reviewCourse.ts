@@ -5,8 +5,9 @@ import {toast} from '../core/ui/toast';
 import {accepted} from '../core/ui/useAction';
 
 /** Asks whoever has finished the course for an opinion, which is shown with the offer. */
-export const reviewCourse = (uid: number) =>
-  askAndSend<{rated: number; text: string; designation: string}>({
+export async function reviewCourse(uid: number) {
+  let told: string | undefined;
+  const ending = await askAndSend<{rated: number; text: string; designation: string}>({
     title: 'কোর্স সম্পর্কে আপনার মূল্যবান মতামত দিন',
     fields: [
       {name: 'rated', label: 'আপনি কত ষ্টার দিতে চান', kind: 'own', value: 0, draw: StarField},
@@ -17,7 +18,8 @@ export const reviewCourse = (uid: number) =>
     no: '',
     about: `course review ${uid}`,
     async send({rated, text, designation}) {
-      const {message} = accepted(await mainPost('courseapipost', {SubmitReview: 1, rated, text, designation, uid}));
-      toast.done(message, {title: 'Success'});
+      told = accepted(await mainPost('courseapipost', {SubmitReview: 1, rated, text, designation, uid})).message;
     },
   });
+  if (ending === 'done') toast.done(told, {title: 'Success'});
+}

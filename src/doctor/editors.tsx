@@ -35,8 +35,7 @@ const editorScreen = (name: keyof typeof parts) =>
     const info = useDocInfo();
     const {data: record, failed, reload} = info;
     // A load leaves what was typed alone, and whoever comes back goes on there, once the rest of the record is there to be saved with it.
-    const about = `doctor's ${name}`;
-    const [typed, keep, {sending: saving, agree, send: deliver}] = useDraft(about, nothing);
+    const [typed, keep, {name: form, sending: saving, agree, send: deliver}] = useDraft(`doctor's ${name}`, nothing);
     const [changing, setChanging] = useState(typed !== nothing);
     const changes = (changing || saving) && record ? typed : null;
     const end = () => {
@@ -64,7 +63,7 @@ const editorScreen = (name: keyof typeof parts) =>
       await reload();
     });
     const changePicture = async () => {
-      const photo = await choosePhoto('Profile Picture', {from: 'gallery', prefix: 'update', suffix: '_MyProfile'});
+      const photo = await choosePhoto('Profile Picture', {from: 'gallery', form, prefix: 'update', suffix: '_MyProfile'});
       if (photo) await send(photo);
     };
     return (

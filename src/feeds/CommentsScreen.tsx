@@ -85,7 +85,7 @@ export const commentsScreen = (path: Feed) => {
         <CommentBox
           ref={input}
           draft={draft}
-          onChange={text => keep({...draft, text})}
+          onChange={text => keep(text || draft.to ? {...draft, text} : undefined)}
           onCancel={() => reply()}
           onSend={send}
           busy={telling || !post}

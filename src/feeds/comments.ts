@@ -29,10 +29,10 @@ export async function loadReplies(kind: Kind, comment: FeedPost) {
  * What a lost answer would have said, if the comment or the reply has arrived: the member's newest one says the same, and the
  * phone doesn't hold it yet. Otherwise it fails, and only while nobody knows with the problem that there was.
  */
-async function lostAnswer(problem: unknown, kind: Kind, post: FeedPost, description: string, thread?: number) {
+async function lostAnswer(problem: unknown, kind: Kind, post: FeedPost, by: number, description: string, thread?: number) {
   const there = await otherwise(null, thread ? askReplies(kind, thread) : askComments(kind, post.id));
   if (!there) throw problem;
-  const own = there.filter(({user}) => Number(user?.id) === currentUser()?.id).sort((one, other) => other.id - one.id)[0];
+  const own = there.filter(({user}) => Number(user?.id) === by).sort((one, other) => other.id - one.id)[0];
   const replies = (thread && heldPost(kind.path, thread)?.replys) || [];
   const held = own && (heldPost(kind.path, own.id) ?? replies.find(({id}) => id === own.id));
   if (held || own?.description?.trim() !== description.trim()) undone(problem);
@@ -57,7 +57,7 @@ export async function writeComment(kind: Kind, post: FeedPost, description: stri
     ...more,
   };
   const {data} = await tellFeed(kind.path, thread ? 'replySave' : 'commentsSave', record).catch(problem =>
-    lostAnswer(problem, kind, post, description, thread),
+    lostAnswer(problem, kind, post, id, description, thread),
   );
   const written = data?.[thread ? kind.replies : kind.comment];
   if (!written) throw unusable('No comment');

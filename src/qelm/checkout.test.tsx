@@ -213,6 +213,22 @@ test('who looks at another page while the payment page is made finds the way the
   expect([here(), shown(ADDED), placed()]).toEqual(['QelmVendorsProduct', false, [['3x1', 0, 'nagad']]]);
 });
 
+test('who pays in another way while the payment page is made isn’t led there any more', async () => {
+  await order('customer');
+  await press('নগদ ');
+  sandbox.trouble({late: 1500}, 'placeorder', 1);
+  await press(CONFIRM, 'কনফার্ম করুন');
+  await go('QelmIncomePlan');
+  await back();
+  await press('কেল্ম');
+  sandbox.state.members[0].points.qelm = 1000;
+  await confirm();
+  expect(placed().map(([, status]) => status)).toEqual([-1, 0]);
+  await settle(1700);
+  await back();
+  expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown('পরবর্তী ধাপে যান')]).toEqual([true, false]);
+});
+
 test('goods whose price nobody knows show a dash, and aren’t ordered for nothing', async () => {
   const honey = goodOf(1)!;
   const {price} = honey;

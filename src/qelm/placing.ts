@@ -4,7 +4,7 @@ import {transfer} from '../core/money/transfer';
 import {currentUser} from '../core/member/session';
 import {dropRoutes, navigation, openRoute} from '../core/routes/openRoute';
 import {main, mainPost, succeeded, type MainApiAnswer} from '../core/servers/servers';
-import type {Placed} from '../core/shop/OrderPreview';
+import {noteNext, type Placed} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
 import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
@@ -113,11 +113,13 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     question: () => ask({title: 'অর্ডার কনফার্ম করুন ', text: 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ', yes: 'কনফার্ম করুন', no: 'বাতিল করুন'}),
     send: async ({way}) => outcomeIn(await send(way)),
     byPage: ({way}) => !pockets[way],
-    async order({way}) {
-      const answer = accepted(await send(way));
-      const geturl = answer.invoice && `${settings.web}/java/aamarpay/aamarpay_qelm_shop.php?invoice=${encodeURIComponent(answer.invoice)}`;
-      return (placed.next = way === 'nagad' ? pageOf(answer, 'QelmNagadGateway') : pageOf({geturl}, 'BkashGatewayShop'));
-    },
+    order: ({way}) =>
+      noteNext(placed, async () => {
+        const answer = accepted(await send(way));
+        const geturl =
+          answer.invoice && `${settings.web}/java/aamarpay/aamarpay_qelm_shop.php?invoice=${encodeURIComponent(answer.invoice)}`;
+        return way === 'nagad' ? pageOf(answer, 'QelmNagadGateway') : pageOf({geturl}, 'BkashGatewayShop');
+      }),
     renews: ['qelmOrders', 'bubbles'],
     onPaid,
     outcomeAt: ['QelmMyOrders'],

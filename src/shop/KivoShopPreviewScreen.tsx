@@ -7,8 +7,9 @@ import {OrderPreview} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
+import {toast} from '../core/ui/toast';
 import {colors} from '../core/ui/tokens';
-import {keepToday, leaveCheckout, useOrdered, useToday, type Ordered} from './checkoutProduct';
+import {keepToday, latestCheckout, leaveCheckout, useOrdered, useToday, type Ordered} from './checkoutProduct';
 import {orderOf, type Wish} from './purchase';
 import {chargeFor, isPriced, pricesOf, renewed, type Purchase} from './quote';
 import {askProduct} from './requests';
@@ -40,10 +41,14 @@ export function KivoShopPreviewScreen(params: Params) {
     const text = 'এই জেলার ডেলিভারি চার্জ জানা যায়নি, তাই অর্ডার করা যাচ্ছে না।';
     return <Stop text={text} action="এড্রেস পরিবর্তন " onPress={() => openRoute('KivoShopAddressScreen', bought)} />;
   }
+  const checkout = latestCheckout();
   const renew = async () => {
     const now = (await otherwise(null, askProduct(pid)))?.singleproduct;
-    if (now && isPriced(now, reseller) && pricesOf(now, reseller) !== pricesOf(product, reseller))
-      keepToday({...now, currentImage: product.currentImage});
+    if (checkout !== latestCheckout() || !now || !isPriced(now, reseller) || pricesOf(now, reseller) === pricesOf(product, reseller))
+      return;
+    keepToday({...now, currentImage: product.currentImage});
+    // The server's words would cover the page's own.
+    if (!renewed(params, now, reseller)) toast.hide();
   };
   return <Preview key={JSON.stringify([bought, charge])} {...{product, reseller, charge, renew}} params={bought} />;
 }

@@ -252,7 +252,7 @@ test('what a reseller asks is never changed for them: a price that is no longer 
   await choose('ভাউচার ');
   await press(CONFIRM);
   await confirm();
-  expect([shown(/৳ 1,150 মূল্যে বিক্রি করা যাবে না/), shown(CONFIRM), placed()]).toEqual([true, false, []]);
+  expect([shown(/৳ 1,150 মূল্যে বিক্রি করা যাবে না/), shown(/মূল্য মিলছে না/), shown(CONFIRM), placed()]).toEqual([true, false, false, []]);
   await press('নতুন মূল্য লিখুন');
   const price = 'বিক্রয় মূল্য (প্রতি আইটেম)';
   expect([here(), screen.getByLabelText(price).props.value]).toEqual(['KivoShopCheckoutScreen', '1150']);

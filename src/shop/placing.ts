@@ -30,9 +30,13 @@ const bodyOf = ({purchase, receiver, product, charge}: Wish, total: 'totalproduc
 };
 
 /** The shop refuses sums that are out of date, so they're renewed then. */
-async function place<Answer>(wish: Wish, body: object, query: Query) {
+async function place<Answer>(wish: Wish, body: {paytype: string}, query: Query) {
   noteSent(wish.checkout);
-  const answer = await mainPost<MainApiAnswer & Answer>('posturl', body, query);
+  const answer = await mainPost<MainApiAnswer & Answer>('posturl', body, query).catch(problem => {
+    // Until its page is paid an order is only a wish.
+    noteSent(wish.checkout, body.paytype === 'voucher');
+    throw problem;
+  });
   if (!succeeded(answer)) {
     noteSent(wish.checkout, false);
     void wish.renew();

@@ -7,7 +7,7 @@ import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {isSent, transfer, type Transfer} from '../core/money/transfer';
 import {otherwise, Refusal} from '../core/servers/servers';
-import type {Placed} from '../core/shop/OrderPreview';
+import {noteNext, type Placed} from '../core/shop/OrderPreview';
 import {showTaken} from '../core/shop/OrderTaken';
 import type {Receiver} from '../core/shop/ReceiverPage';
 import {askShopRole} from '../core/shop/usePriceRole';
@@ -71,9 +71,7 @@ const orderOfMember = (wish: Wish) =>
     },
     send: async () => outcomeIn(await placeByVoucher(wish)),
     byPage: ({way}) => way !== 'voucher',
-    async order({way}) {
-      return (wish.next = await askGatewayPage(wish, way));
-    },
+    order: ({way}) => noteNext(wish, () => askGatewayPage(wish, way)),
     renews: ['shopOrders', 'bubbles'],
     outcomeAt: ['KivoShopMyOrders'],
     async done(_, {answer: {orderid, productimage} = {}}) {
@@ -111,12 +109,13 @@ function orderOfGuest(wish: Wish) {
       });
       return !!placed;
     },
-    async order() {
-      const {uid, invoice} = placed!;
-      const page = pageOf(await ShopNagadGateway(uid, invoice, Number(wish.charge), 'shoppurchase'), 'NagadGetwayShop');
-      placed = undefined;
-      return (wish.next = page);
-    },
+    order: () =>
+      noteNext(wish, async () => {
+        const {uid, invoice} = placed!;
+        const page = pageOf(await ShopNagadGateway(uid, invoice, Number(wish.charge), 'shoppurchase'), 'NagadGetwayShop');
+        placed = undefined;
+        return page;
+      }),
     done: () => {},
   });
 }

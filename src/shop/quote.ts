@@ -97,5 +97,6 @@ const plainly = (name: unknown) =>
 /** What the delivery costs: less within the vendor's district. Null if it isn't known. */
 export function chargeFor({vendorLocation, deliveryCharge}: ProductDetails, district: string) {
   const [inside, outside] = Object.values(deliveryCharge ?? {});
-  return (plainly(vendorLocation) === plainly(district) ? inside : outside) ?? null;
+  const charge = plainly(vendorLocation) === plainly(district) ? inside : outside;
+  return (charge ?? '') === '' ? null : charge;
 }

@@ -16,7 +16,7 @@ import {historyKey, saveMessage} from './requests';
 /** Where staff write to members, and whence they find what was sent. */
 export function WriteMessage() {
   const {id} = useUser()!;
-  const {values, set, clear, tries, complete, name} = useKeptForm('staff message', blank);
+  const {values, set, clear, tries, complete, name, unsure} = useKeptForm('staff message', blank);
   const {heading} = kinds.find(({value}) => value === values.kind)!;
   // Another kind has another link, or none.
   const enter = (changes: Partial<Entered>) => set(changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes);
@@ -43,7 +43,7 @@ export function WriteMessage() {
   return (
     <Page title={heading}>
       <Card>
-        <Form fields={fields} values={values} set={enter} tries={tries} name={name} />
+        <Form fields={fields} values={values} set={enter} tries={tries} name={name} unsure={unsure} />
         <Button caption="Send" onPress={send} />
       </Card>
       {histories.map(

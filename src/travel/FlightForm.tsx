@@ -14,7 +14,7 @@ import {submit} from './submit';
 /** Asks the agents for the price of a ticket. */
 export function FlightForm() {
   const {data} = useTravelDesk({once: true});
-  const {values, set, clear, tries, complete, name} = useKeptForm('flight', empty);
+  const {values, set, clear, tries, complete, name, unsure} = useKeptForm('flight', empty);
   const airports = airportsOf(data?.cities ?? [], values);
   const fields = fieldsOf(airports, values.date);
   const [ask, busy] = useAction(async () => {
@@ -38,7 +38,7 @@ export function FlightForm() {
   });
   return (
     <Card>
-      <Form fields={fields} values={values} set={set} tries={tries} />
+      <Form fields={fields} values={values} set={set} tries={tries} name={name} unsure={unsure} />
       <Button caption="সাবমিট করুন" color={colors.primary} busy={busy} onPress={ask} />
       <Button caption="আপনার রিকোয়েস্ট সমূহ দেখুন" onPress={() => openRoute('AirHistory')} />
     </Card>

@@ -48,7 +48,7 @@ export const KivoShopEditProduct = formScreen('edit');
 export const KivoShopEditOldProduct = formScreen('renew');
 
 function Entries({form, stored, productid}: Params & {form: ProductForm; stored: ProductRecord}) {
-  const {values, set, name, sending, agree, send} = useKeptForm<Values>(
+  const {values, set, name, sending, unsure, agree, send} = useKeptForm<Values>(
     form.fresh ? 'new product' : undefined,
     {...begin({}), ...(form.fresh && newProduct)},
     begin(stored),
@@ -56,7 +56,8 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
   const [submit] = useAction(async () => {
     const wrong = firstFailure(checksOf(values, form, stored));
     if (wrong) throw new Refusal(wrong);
-    if (!(await agree())) return;
+    // An edit that has arrived already changes nothing.
+    if (form.fresh && !(await agree())) return;
     const photos = photosIn(values);
     // They take their time over a poor network: who has gone on meanwhile stays there.
     const there = presence();
@@ -78,7 +79,13 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
   return (
     <Page title={form.title}>
       <Button small caption="প্রোডাক্ট আপলোড এর নিয়মাবলি" onPress={() => showRules(...uploadRules)} />
-      <Form fields={fieldsOf(form, stored).map(field => ({...field, disabled: sending}))} values={values} set={set} name={name} />
+      <Form
+        fields={fieldsOf(form, stored).map(field => ({...field, disabled: sending}))}
+        values={values}
+        set={set}
+        name={name}
+        unsure={form.fresh && unsure}
+      />
       <Button caption={form.submit} color={colors.primary} busy={sending} onPress={submit} />
     </Page>
   );

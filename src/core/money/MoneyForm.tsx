@@ -33,7 +33,7 @@ type Props = {
 
 const blank = ({kind}: MoneyField) => (kind === 'photo' || kind === 'own' ? null : kind === 'choices' ? [] : '');
 
-/** Draws a transfer's form and runs it. What has been typed stays until the server has said yes. */
+/** Draws a transfer's form and runs it. */
 export function MoneyForm({way, preset, given, about, onClose}: Props) {
   const {busy, start} = useTransfer(way);
   const table = way.fields as readonly MoneyField[];
@@ -42,8 +42,9 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
     ...preset,
   });
   useEffect(() => {
-    if (given) set(given);
-  }, [given, set]);
+    // On its way it stays as it was sent.
+    if (given && !isSent(way)) set(given);
+  }, [given, set, way]);
   const change = (changes: Values) => {
     // What was wrong is being put right.
     toast.hide();
@@ -74,7 +75,7 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
   // From the payment page people may go home, and never come back to this form.
   useEffect(() => () => leave.current(), []);
   const sender = {
-    settle: (known: boolean) => (known || !way.movesNothing ? empty() : doubt()),
+    settle: (gone: boolean, unsure: boolean) => (gone ? empty() : doubt(unsure)),
     goOn(page?: PaymentPage) {
       paidAt.current = linkOf(page);
       onClose?.();
@@ -98,7 +99,7 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
     <>
       {pocket ? <InPocket pocket={pocket} /> : null}
       <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
-      <Form fields={fields} values={values} set={change} tries={tries} name={name} />
+      <Form fields={fields} values={values} set={change} tries={tries} name={name} unsure={unsure} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>

@@ -119,7 +119,12 @@ const moving = (attempts: readonly Attempt[]) => own(attempts).some(({sent, move
 const heldUp = (attempts: readonly Attempt[], form: object, way?: Transfer) =>
   moving(attempts) || own(attempts).some(attempt => attempt.form === form || (way && attempt.mark === markOf(way)));
 const tellMoving = () => toast.warn('আগের রিকুয়েস্টটির ফলাফল এখনো জানা যায়নি। একটু পরে আবার চেষ্টা করুন।');
-const begin = (attempt: Attempt) => underWay.set([...underWay.get(), attempt]);
+/** The last one of each form. */
+const latest = new Map<string, Attempt>();
+function begin(attempt: Attempt) {
+  latest.set(attempt.mark, attempt);
+  underWay.set([...underWay.get(), attempt]);
+}
 const finish = (attempt: Attempt) => underWay.set(underWay.get().filter(other => other !== attempt));
 
 /** Whether this form's attempt has gone out already, so that leaving the form doesn't stop it. */
@@ -193,8 +198,8 @@ const trimmed = (values: Record<string, unknown>) =>
 
 /** The form from which an attempt comes. */
 type Sender = {
-  /** What was typed has been taken, or nobody knows. */
-  settle: (known: boolean) => void;
+  /** Whether what was typed has served its purpose, or may have. */
+  settle: (gone: boolean, unsure: boolean) => void;
   /** Called while it's in view, when the server has said yes or a payment page opens. */
   goOn: (page?: PaymentPage) => void;
 };
@@ -248,7 +253,11 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   for (const step of steps) {
     const agreed = here() && (await step());
     if (!agreed) return;
-    if (!here()) return toast.warn('আপনি পেজটি ছেড়ে যাওয়ায় কিছু পাঠানো হয়নি।');
+    if (!here()) {
+      // Whoever has sent the next one since would send that again.
+      if (latest.get(attempt.mark) === attempt && currentUser()?.id === attempt.by) toast.warn('আপনি পেজটি ছেড়ে যাওয়ায় কিছু পাঠানো হয়নি।');
+      return;
+    }
     if (typeof agreed === 'object') Object.assign(typed, agreed);
   }
   if (paying) {
@@ -275,7 +284,8 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   });
   if (outcome === undefined) return;
   const refused = outcome?.done === false;
-  if (!refused) settle(!!outcome);
+  // Once more, it would take the points once more.
+  settle(outcome ? outcome.done : !!from && !way.movesNothing, !outcome);
   // Whoever has signed in since has nothing to do with it.
   if (currentUser()?.id !== user.id) return;
   if (refused) {

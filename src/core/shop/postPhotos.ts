@@ -1,6 +1,6 @@
 import {photoForm, photoName, type Photo} from '../device/photos';
 import {currentUser} from '../member/session';
-import {mainPost, withToken, type MainApiAnswer} from '../servers/servers';
+import {mainPost, Refusal, withToken, type MainApiAnswer} from '../servers/servers';
 import {accepted} from '../ui/useAction';
 
 /**
@@ -16,7 +16,10 @@ export async function postPhotos<Answer = MainApiAnswer>(
     photo ? [{place: index + 1, photo: {...photo, name: photoName(`pimage${index + 1}`)}}] : [],
   );
   const form = await photoForm(Object.fromEntries(taken.map(({place, photo}) => [`file${place}`, photo])), fields);
-  const answer = await withToken(token => mainPost<Answer & MainApiAnswer>(action, form, {uid: currentUser()?.id, token}));
+  const uid = currentUser()?.id;
+  const answer = await withToken(token => mainPost<Answer & MainApiAnswer>(action, form, {uid, token}));
+  // The record that follows would be in the name of whoever has signed in since.
+  if (currentUser()?.id !== uid) throw new Refusal();
   return {
     answer: accepted(answer),
     names: Object.fromEntries(taken.map(({place, photo}) => [`image${place}`, photo.name])) as Record<string, string>,

@@ -34,7 +34,8 @@ const OTHER = 'অন্যান্য';
 /** Tells the staff what is wrong with a product, for one of their reasons or one's own. */
 export async function askReport(pid: number | string, reasons: readonly string[]) {
   if (!currentUser()) return openRoute('SignIn');
-  await askAndSend<{reason: string; text: string}>({
+  let told: string | undefined;
+  const ending = await askAndSend<{reason: string; text: string}>({
     title: 'এই প্রোডাক্ট সম্পর্কে আপনার কোন অভিযোগ থাকলে অ্যাডমিন কে তথ্য দিন',
     about: `report ${pid}`,
     fields: [
@@ -43,8 +44,8 @@ export async function askReport(pid: number | string, reasons: readonly string[]
     ],
     yes: 'রিপোর্ট সাবমিট করুন',
     async send({reason, text}) {
-      const {message} = accepted(await askShop({reportadmin: reason === OTHER ? text : reason, pid}));
-      toast.done(message, {title: 'সফল', hideAfter: 4000});
+      told = accepted(await askShop({reportadmin: reason === OTHER ? text : reason, pid})).message;
     },
   });
+  if (ending === 'done') toast.done(told, {title: 'সফল', hideAfter: 4000});
 }

@@ -1,16 +1,16 @@
 import {useEffect, useRef, useState, type ReactElement} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {Choice, Choices, type Option} from './Choice';
 import type {PhotoChoice} from './choosePhoto';
 import {DateField} from './DateField';
-import {FormName} from './drafts';
+import {AGAIN, FormName} from './drafts';
 import {Field, Hint, Sought, type FieldProps, type IconName, type TextKind} from './Field';
 import {PhotoField} from './PhotoField';
 import {Segments} from './Segments';
 import {TimeField} from './TimeField';
 import {Toggle} from './Toggle';
-import {space} from './tokens';
+import {space, type} from './tokens';
 
 /** Checks in the order in which they speak, some under a title of their own. */
 export type Checks = readonly (readonly [passes: boolean, text: string, title?: string])[];
@@ -130,10 +130,12 @@ type Props<Values> = {
   tries?: number;
   /** By which it keeps what is typed. */
   name?: string;
+  /** Whether that may have arrived already. */
+  unsure?: boolean;
 };
 
 /** Draws a table of fields. */
-export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0, name}: Props<Values>) {
+export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0, name, unsure}: Props<Values>) {
   const lacks = fields.map(field => (tries ? lackOf(field, values) : undefined));
   const first = lacks.findIndex(Boolean);
   return (
@@ -145,6 +147,11 @@ export function Form<Values extends Record<string, any>>({fields, values, set, t
           </Sought>
         ),
       )}
+      {unsure ? (
+        <Text role="alert" style={type.body}>
+          {AGAIN}
+        </Text>
+      ) : null}
     </FormName.Provider>
   );
 }

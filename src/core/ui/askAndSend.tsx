@@ -10,7 +10,7 @@ import {A_PAGE, beginningOf} from './texts';
 import {toast} from './toast';
 import {colors, type} from './tokens';
 import {useAction} from './useAction';
-import {AGAIN} from './useDraft';
+import {AGAIN} from './drafts';
 import {useKeptForm} from './useKeptForm';
 
 type Question<Values> = {

@@ -40,6 +40,9 @@ export function typedBy(by = 0) {
 /** By which the form around keeps what is typed. */
 export const FormName = createContext<string | undefined>(undefined);
 
+/** For what may have arrived, before it goes out once more. */
+export const AGAIN = 'আগের বার যা পাঠিয়েছিলেন, তা পৌঁছেছে কি না জানা যায়নি। একই জিনিস আবার পাঠালে তা দুইবার হতে পারে।';
+
 const A_DAY = 86_400_000;
 /** After a day nobody expects it any more. */
 export const isExpected = ({at}: Draft, now: number) => now - at < A_DAY;
@@ -73,7 +76,7 @@ export async function whileAway<Result>(about: string | undefined, away: (text: 
   const draft = drafts.get().of[by][about];
   await setLocalStorageData(KEPT, JSON.stringify({by, about, draft}, packed));
   try {
-    return await away(` ${about} ${draft.begun}`);
+    return await away(` ${draft.begun}`);
   } finally {
     await removeLocalStorageData(KEPT);
   }

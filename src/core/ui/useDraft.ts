@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useId, useState} from 'react';
 import {Failure} from '../servers/servers';
 import {ask} from './ask';
-import {changeDraft, forget, HERE, isExpected, typist, useDrafts, type Draft} from './drafts';
+import {AGAIN, changeDraft, forget, HERE, isExpected, typist, useDrafts, type Draft} from './drafts';
 
 type Change<T> = (now: T) => T | undefined;
 
@@ -12,10 +12,6 @@ export function useOwnName() {
   return name;
 }
 
-/** For what may have arrived, before it goes out once more. */
-export const AGAIN = 'আগের বার এটি পৌঁছেছে কি না জানা যায়নি। আবার পাঠালে একই জিনিস দুইবার হতে পারে।';
-
-const never = new Promise<never>(() => {});
 const begin = (): Draft => ({begun: Date.now(), at: Date.now()});
 
 /**
@@ -46,7 +42,7 @@ export function useDraft<T>(about: string | undefined, initial: T) {
   );
   const draft = held && isExpected(held, opened) ? held : undefined;
   const unsure = draft?.state === 'unsure';
-  const doubt = () => change(old => ({...begin(), ...old, state: 'unsure'}));
+  const doubt = (arrived: boolean) => change(old => ({...begin(), ...old, state: arrived ? 'unsure' : undefined}));
   return [
     textIn(draft),
     keep,
@@ -54,7 +50,7 @@ export function useDraft<T>(about: string | undefined, initial: T) {
       name,
       sending: draft?.state === 'sent',
       unsure,
-      /** For what is sent in another way, and may have arrived. */
+      /** For what is sent in another way: whether it may have arrived. */
       doubt,
       /** Asks the last question. What may have arrived already asks that in its place. */
       async agree(question?: {title: string; text: string}) {
@@ -63,7 +59,7 @@ export function useDraft<T>(about: string | undefined, initial: T) {
       },
       async send<Answer>(request: () => Promise<Answer>) {
         // Whoever has signed in since has nothing to do with it.
-        const heard = () => (typist() === by ? undefined : never);
+        const heard = () => (typist() === by ? undefined : new Promise<never>(() => {}));
         change(old => ({...begin(), ...old, state: 'sent'}));
         try {
           const answer = await request();
@@ -73,7 +69,7 @@ export function useDraft<T>(about: string | undefined, initial: T) {
           return answer;
         } catch (problem) {
           const lost = problem instanceof Failure && problem.status !== 406;
-          if (lost) problem.unsure = true;
+          if (lost) problem.unsure = about !== undefined;
           change(old => old && {...old, state: lost ? 'unsure' : undefined});
           await heard();
           throw problem;
