@@ -216,14 +216,18 @@ test('who looks at another page while the payment page is made finds the way the
 test('who pays in another way while the payment page is made isn’t led there any more', async () => {
   await order('customer');
   await press('নগদ ');
-  sandbox.trouble({late: 1500}, 'placeorder', 1);
-  await press(CONFIRM, 'কনফার্ম করুন');
-  await go('QelmIncomePlan');
-  await back();
-  await press('কেল্ম');
-  sandbox.state.members[0].points.qelm = 1000;
-  await confirm();
-  expect(placed().map(([, status]) => status)).toEqual([-1, 0]);
+  // One answers before the other payment page is there, and one after it.
+  for (const late of [300, 1500]) {
+    sandbox.trouble({late}, 'placeorder', 1);
+    await press(CONFIRM, 'কনফার্ম করুন');
+    await go('QelmIncomePlan');
+    await back();
+  }
+  sandbox.trouble({late: 500}, 'placeorder', 1);
+  await press('অন্যান্য   ', CONFIRM, 'কনফার্ম করুন');
+  await settle(600);
+  await pay();
+  expect(placed().map(([, status]) => status)).toEqual([-1, -1, 0]);
   await settle(1700);
   await back();
   expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown('পরবর্তী ধাপে যান')]).toEqual([true, false]);
@@ -287,7 +291,6 @@ test('a late answer leaves alone whoever has put more into the cart, and goes on
   await add(0);
   await press('অর্ডার করুন', 'পরবর্তী ধাপে যান ');
   const name = () => screen.getByLabelText('গ্রাহকের নাম').props.value;
-  expect(name()).toBe('');
   await type({'গ্রাহকের নাম': 'Next Receiver'});
   await settle(1700);
   expect([here(), name(), placed().length]).toEqual(['QelmAddressScreen', 'Next Receiver', 1]);

@@ -44,14 +44,15 @@ const place = ({vendorid, receiver, lines, goods, sums}: Wish, paytype: string) 
 const steps = ['QelmCheckoutScreenMultiple', 'QelmAddressScreen'] as const;
 /** Once an order is paid, nobody goes back into its steps. */
 export const leaveCheckout = () => dropRoutes(...steps);
-/** Tells one order from the next, which may be of the same cart, and for somebody else. */
+/** Tells one order from the next, which may be of the same cart. */
 let latest = 0;
-let sent = false;
+/** Whether the last one is paid: the next one may be for somebody else. */
+let paid = false;
 /** Begins an order. The last page of an earlier one, should it lie below, would open in place of this one's. */
 export async function toCheckout(vendorid: Wish['vendorid']) {
   latest += 1;
-  if (sent) forgetReceiver();
-  sent = false;
+  if (paid) forgetReceiver();
+  paid = false;
   await dropRoutes('QelmMultiCartPreview');
   openRoute('QelmCheckoutScreenMultiple', {vendorid});
 }
@@ -75,12 +76,8 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
   const {vendorid, lines, sums} = wish;
   const company = isCompany(vendorid);
   const send = async (way: string) => {
-    sent = true;
     const answer = await place(wish, way);
-    if (!succeeded(answer)) {
-      sent = false;
-      void renew();
-    }
+    if (!succeeded(answer)) void renew();
     return answer;
   };
   const ids = lines.map(({good}) => good.id);
@@ -88,7 +85,10 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
   const isLatest = () => isHeld(vendorid, ids, cart);
   /** What is paid for is no part of the next order. */
   const onPaid = () => {
-    if (isLatest()) takeOut(vendorid, ...ids);
+    if (isLatest()) {
+      paid = true;
+      takeOut(vendorid, ...ids);
+    }
     void renewGoods(vendorid);
   };
   return transfer({
@@ -124,7 +124,7 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     onPaid,
     outcomeAt: ['QelmMyOrders'],
     async done() {
-      placed.next = ['QelmMyOrders'];
+      Object.assign(placed, {next: ['QelmMyOrders'], making: undefined} satisfies Placed);
       // A late answer mustn't lead away whoever has gone on to something else, such as the next order.
       const current = isLatest() && order === latest;
       const leads = current && isOrdering();

@@ -75,7 +75,7 @@ const orderOfMember = (wish: Wish) =>
     renews: ['shopOrders', 'bubbles'],
     outcomeAt: ['KivoShopMyOrders'],
     async done(_, {answer: {orderid, productimage} = {}}) {
-      wish.next = ['KivoShopMyOrders'];
+      Object.assign(wish, {next: ['KivoShopMyOrders'], making: undefined} satisfies Placed);
       // A late answer mustn't lead away whoever has gone on to something else.
       if (await endCheckout(wish.checkout)) showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
       else toast.done('আপনার অর্ডার টি সফল হয়েছে', {title: 'সফল'});

@@ -14,12 +14,12 @@ import {useOwnName} from '../ui/useDraft';
 import type {Receiver} from './ReceiverPage';
 
 /** What an order's transfer notes once the server has taken it: where it goes on, to its payment page or to the orders. */
-export type Placed = {next?: PaymentPage};
-/** Has an order's payment page made, and notes it, unless the order has been placed in another way meanwhile. */
+export type Placed = {next?: PaymentPage; /** The payment page that is being made for it. */ making?: object};
+/** Has an order's payment page made, and notes it, unless the person has ordered it in another way meanwhile. */
 export async function noteNext(placed: Placed, make: () => Promise<PaymentPage>) {
-  const before = placed.next;
+  const making = (placed.making = {});
   const page = await make();
-  if (placed.next === before) placed.next = page;
+  if (placed.making === making) placed.next = page;
   return page;
 }
 type Onward = {caption: string; page: PaymentPage};
