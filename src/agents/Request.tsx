@@ -25,11 +25,10 @@ export function Request({list, request, prove}: {list: DeskList; request: Row; p
   const {setParams} = useNavigation<{setParams: (params: object) => void}>();
   // Its notes name the amount.
   const look = list.look({...request, amount: request.amount ?? '–'});
-  const name = ('copies' in look && look.copies) || look.name;
+  const name = ('called' in look && look.called) || ('copies' in look && look.copies) || look.name;
   const take: Take = async offer => {
     if ('form' in offer) return prove(offer.form(request, async () => (await list.page(uid)).find(({id}) => id === request.id)));
-    const about = [showAmount(list.amount(request)), name, 'account' in look && look.account];
-    const outcome = await offer.run(request, about.filter(Boolean).join(', '));
+    const outcome = await offer.run(request, [showAmount(list.amount(request)), name].filter(Boolean).join(', '));
     if (!outcome) return;
     const key = ['desk', uid, list.key];
     if (outcome.gone) {

@@ -63,7 +63,7 @@ test('money comes to a bank account, and the points move once', async () => {
   );
   await press('OK', RECEIVED);
   // It pays for good, and there may be others in the list.
-  expect(shown(/ ৳ 2,000, City Bank, 654321$/)).toBe(true);
+  expect(shown(/ ৳ 2,000, City Bank, 123456$/)).toBe(true);
   await press('YES', 'OK');
   expect([request().status, points()]).toEqual([3, [18_000, 22_000, 20_000]]);
   expect(shown(/টাকা আপনার ব্যাংক একাউন্টে জমা হয়েছে/)).toBe(true);
@@ -134,6 +134,10 @@ test('a new request whose answer is lost shows under "Processing"', async () => 
   // Back leads to the first tab, then out of the desk.
   await act(async () => goBack());
   expect([here(), isOpen('Request')]).toEqual(['BkashAgentRequest', true]);
+  // The second of two quick taps doesn't.
+  await act(async () => goBack());
+  expect(here()).toBe('BkashAgentRequest');
+  await settle(450);
   await act(async () => goBack());
   expect(here()).toBe('Home');
 });

@@ -16,8 +16,8 @@ export type Look = {
   /** Lets people carry the name into another app, or what stands in `copies`; says this then. */
   copied?: string;
   copies?: string;
-  /** The number of a bank account: the next request may be for the same sum at the same bank. */
-  account?: string;
+  /** What the questions call it, where its name would fit others, too. */
+  called?: string;
   lines?: readonly string[];
   note: string;
   state?: State;
@@ -100,11 +100,15 @@ const blue = {color: colors.accent},
 /** Until it's paid, the requester's own account; then the one from which it was. A request that nobody has taken names none. */
 function accountOf({status, ...row}: Row) {
   const from = Number(status) > TAKEN && row.aBankName ? 'a' : 'u';
-  const account = String(row[`${from}AccountNumber`] ?? '');
   return {
     name: row[`${from}BankName`],
-    account,
-    lines: [`Acc Name : ${row[`${from}AccountName`] ?? ''}`, `Acc Number : ${account}`, `Branch : ${row[`${from}BranchName`] ?? ''}`],
+    // One payer may have paid several from the same account.
+    called: [row.uBankName, row.uAccountNumber].filter(Boolean).join(', '),
+    lines: [
+      `Acc Name : ${row[`${from}AccountName`] ?? ''}`,
+      `Acc Number : ${row[`${from}AccountNumber`] ?? ''}`,
+      `Branch : ${row[`${from}BranchName`] ?? ''}`,
+    ],
   };
 }
 

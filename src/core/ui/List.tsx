@@ -274,8 +274,22 @@ export function PagedList<Item = Row>({
   waiting,
   ...props
 }: PagedListProps<Item>) {
-  const draw = useCallback<ListRenderItem<Item>>(({item}) => <Line item={item} row={row} />, [row]);
+  /** How far the rows have been drawn. */
+  const drawn = useRef(0);
+  const draw = useCallback<ListRenderItem<Item>>(
+    ({item, index}) => {
+      drawn.current = Math.max(drawn.current, index + 1);
+      return <Line item={item} row={row} />;
+    },
+    [row],
+  );
   const keys = useMemo(() => keysOf(rows), [rows]);
+  // On a tall screen the library may miss that the end is in view, and nobody can scroll there. Before the last row is drawn it isn't.
+  const height = useRef(0);
+  const [short, setShort] = useState<number>();
+  useEffect(() => {
+    if (short && short === rows?.length) more();
+  });
   const nothing = () => {
     if (failed) return <Message text="তালিকাটি দেখানো যাচ্ছে না।" retry={reload} />;
     if (!rows || (busy && !rows.length)) return waiting ?? <Waiting />;
@@ -288,6 +302,10 @@ export function PagedList<Item = Row>({
       keyExtractor={(_, index) => keys[index]}
       onEndReached={more}
       onEndReachedThreshold={0.5}
+      onLayout={({nativeEvent}) => void (height.current = nativeEvent.layout.height)}
+      onContentSizeChange={(_, content) =>
+        setShort(content <= height.current && drawn.current >= (rows?.length ?? 0) ? rows?.length : undefined)
+      }
       // Rows that don't fill the screen have to be told from an empty one: the end is only reached anew when the length changes.
       contentContainerStyle={rows?.length ? styles.rows : styles.content}
       // A browser, where nobody pulls, would turn an inverted list over once more for it.

@@ -1,4 +1,3 @@
-import {catchStrayTap} from './StrayTaps';
 import {Tabs, type Tab} from './Tabs';
 import {useRouteChoice} from './useRouteChoice';
 import {useStepBack} from './useStepBack';
@@ -13,10 +12,6 @@ type Props<Name extends string> = {
 export function RouteTabs<Name extends string>({tabs, backToFirst = false}: Props<Name>) {
   const names = Object.keys(tabs) as Name[];
   const [open, choose] = useRouteChoice('tab', names);
-  useStepBack(backToFirst && open !== names[0], () => {
-    // The first tab has the same arrow, which leaves the route.
-    catchStrayTap();
-    choose(names[0]);
-  });
+  useStepBack(backToFirst && open !== names[0], () => choose(names[0]));
   return <Tabs tabs={Object.values<Tab>(tabs)} open={names.indexOf(open)} onOpen={place => choose(names[place])} />;
 }

@@ -170,6 +170,19 @@ describe('a paged list', () => {
     expect([await measure(240), await measure(600)]).toEqual([1, 2]);
   });
 
+  test('goes on behind a first page so short that all of it is drawn at once', async () => {
+    page.mockResolvedValueOnce(rows(1).slice(0, 6)).mockResolvedValueOnce([]);
+    const Short = () => (
+      <PagedList list={usePagedList({key: ['rows'], page, rowsToGoOn: 5})} row={({id}) => <Text>{`row ${id}`}</Text>} empty="None" />
+    );
+    await draw(<Short />);
+    const {onLayout, onContentSizeChange} = screen.UNSAFE_getAllByType(ScrollView)[0].props;
+    act(() => onLayout({nativeEvent: {layout: {width: 360, height: 700}}}));
+    act(() => onContentSizeChange(360, 600));
+    await settle(50);
+    expect(page).toHaveBeenCalledTimes(2);
+  });
+
   test('ends where a server only repeats itself', async () => {
     page.mockResolvedValue(rows(1));
     await draw(<Rows />);
