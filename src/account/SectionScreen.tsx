@@ -3,10 +3,11 @@ import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import {filled, profileVerified, sectionRecord, type ProfileSection} from '../core/member/profile';
-import {keepUser, useUser} from '../core/member/session';
+import {currentUser, keepUser, useUser} from '../core/member/session';
 import {refreshUser} from '../core/member/user';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
+import {ask} from '../core/ui/ask';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
@@ -51,7 +52,7 @@ export const sectionScreen = (name: ProfileSection) =>
     const below = section.fields.map(field => field.kind !== 'photo' && stored[field.name]);
     const [editing, edit] = useState<string>();
     const about = editing ?? `profile ${name} ${JSON.stringify(below)}`;
-    const [typed, keepTyped, {sending: saving, agree, send: deliver}] = useDraft(about, untouched);
+    const [typed, keepTyped, {sending: saving, send: deliver}] = useDraft(about, untouched);
     // The form comes up below the finger, and goes from there.
     useEffect(catchStrayTap, [editing]);
     // Null while the section is only read.
@@ -65,7 +66,7 @@ export const sectionScreen = (name: ProfileSection) =>
 
     const [save] = useAction(async () => {
       if (!sufficient(name, section, values, changes!)) return toast.warn(section.refusal.text, section.refusal);
-      if (!(await agree({title: 'Edit Profile', text: section.question}))) return;
+      if (!(await ask({title: 'Edit Profile', text: section.question, yes: 'YES', no: 'NO'}))) return;
       await deliver(async () => keep(accepted(await section.save(user, values))));
       edit(undefined);
       toast.done(section.saved);
@@ -76,7 +77,7 @@ export const sectionScreen = (name: ProfileSection) =>
       await sendPicture(photo, user.id, side)
         .then(keep)
         .finally(() => setGoingUp(null));
-      toast.done(side ? 'Edited your documents.' : 'Edited your Profile Picture.');
+      if (currentUser()?.id === user.id) toast.done(side ? 'Edited your documents.' : 'Edited your Profile Picture.');
     });
     const changePicture = async () => {
       const photo = await choosePhoto('Profile Picture', {suffix: '_MyProfile'});

@@ -64,7 +64,7 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
         return finish(there());
       }
       // It may have been changed since, and be there as it was.
-      if (!(await agree())) return;
+      if (!stored && !(await agree())) return;
     }
     const all: Values = {...partsOf(fields, values, stored), ...more};
     const record = parts.filter(name => all[name] !== undefined).map((name): Part => [name, all[name]]);

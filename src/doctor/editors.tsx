@@ -6,6 +6,7 @@ import {postSigned} from '../core/member/signed';
 import {IN_DIGITS} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
+import {ask} from '../core/ui/ask';
 import {Buttons} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {choosePhoto} from '../core/ui/choosePhoto';
@@ -35,7 +36,7 @@ const editorScreen = (name: keyof typeof parts) =>
     const info = useDocInfo();
     const {data: record, failed, reload} = info;
     // A load leaves what was typed alone, and whoever comes back goes on there, once the rest of the record is there to be saved with it.
-    const [typed, keep, {name: form, sending: saving, agree, send: deliver}] = useDraft(`doctor's ${name}`, nothing);
+    const [typed, keep, {name: form, sending: saving, send: deliver}] = useDraft(`doctor's ${name}`, nothing);
     const [changing, setChanging] = useState(typed !== nothing);
     const changes = (changing || saving) && record ? typed : null;
     const end = () => {
@@ -48,7 +49,7 @@ const editorScreen = (name: keyof typeof parts) =>
       const {discount, new_patient_fees} = {...record!, ...changes};
       if (name === 'fees' && Number(discount) > Number(new_patient_fees))
         throw new Refusal('New Patient Discount আপনার New Patient Fees এর চেয়ে বেশি হতে পারে না।');
-      if (!(await agree({title: 'Edit Profile', text: question}))) return;
+      if (!(await ask({title: 'Edit Profile', text: question, yes: 'YES', no: 'NO'}))) return;
       // The server keeps what it gets, and nothing else.
       await deliver(async () => {
         accepted(await postSigned('doctor', {DoctorBasicProfilUpdate: 'edit'}, {...record, ...changes}));

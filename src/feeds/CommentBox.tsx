@@ -37,12 +37,13 @@ export function CommentBox({draft: {text, to}, onChange, onCancel, onSend, busy,
           ref={ref}
           autoFocus
           multiline
+          editable={!sending}
           aria-label="Write a comments..."
           placeholder="Write a comments..."
           placeholderTextColor={colors.quiet}
           value={text}
           onChangeText={onChange}
-          style={[NewsFeedStyle.postInput, styles.input, sending && styles.idle]}
+          style={[NewsFeedStyle.postInput, styles.input]}
         />
         <Pressable role="button" aria-label="পাঠান" hitSlop={space.s} disabled={idle} onPress={onSend} style={idle && styles.idle}>
           <Ionicons name="send" size={26} color={colors.accent} />

@@ -1,6 +1,7 @@
 import {useCallback, useMemo, useRef} from 'react';
 import {ActivityIndicator, type TextInput} from 'react-native';
 import {useTelling, type Feed, type FeedPost} from '../core/posts/posts';
+import {presence} from '../core/routes/openRoute';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
@@ -56,8 +57,11 @@ export const commentsScreen = (path: Feed) => {
     );
     const [send] = useAction(async () => {
       if (!(await agree())) return;
+      const there = presence();
       const comment = await deliver(() => writeComment(kind, post!, draft.text, draft.to?.thread));
       if (comment) list.add(comment);
+      // A phone has put its keyboard away meanwhile.
+      if (there()) input.current?.focus();
     });
 
     const author = post?.user?.id;

@@ -27,7 +27,7 @@ export async function loadReplies(kind: Kind, comment: FeedPost) {
 
 /**
  * What a lost answer would have said, if the comment or the reply has arrived: the member's newest one says the same, and the
- * phone doesn't hold it yet. Otherwise it fails, and only while nobody knows with the problem that there was.
+ * phone doesn't hold it yet. Otherwise it fails: with the problem that there was, while nobody knows.
  */
 async function lostAnswer(problem: unknown, kind: Kind, post: FeedPost, by: number, description: string, thread?: number) {
   const there = await otherwise(null, thread ? askReplies(kind, thread) : askComments(kind, post.id));
@@ -35,7 +35,8 @@ async function lostAnswer(problem: unknown, kind: Kind, post: FeedPost, by: numb
   const own = there.filter(({user}) => Number(user?.id) === by).sort((one, other) => other.id - one.id)[0];
   const replies = (thread && heldPost(kind.path, thread)?.replys) || [];
   const held = own && (heldPost(kind.path, own.id) ?? replies.find(({id}) => id === own.id));
-  if (held || own?.description?.trim() !== description.trim()) undone(problem);
+  if (own?.description?.trim() !== description.trim()) undone(problem);
+  if (held) throw problem;
   return {data: {[kind.comment]: own, [kind.replies]: there, [kind.post]: await kind.find(post.id)} as Record<string, any>};
 }
 

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, fireEvent, userEvent} from '@testing-library/react-native';
 import type {Fault} from '../../sandbox/sandbox';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type, type Role} from '../../test/app';
-import type {UserRecord} from '../core/member/session';
+import {currentUser, keepUser, type UserRecord} from '../core/member/session';
 import type {OperatorCode} from '../core/money/gateways';
 import {goBack} from '../core/routes/openRoute';
 import {cashbackOf} from './cashback';
@@ -274,6 +274,9 @@ test('an offer is taken over into the form, and stands there while it is what is
   expect([typed(NUMBER), typed(AMOUNT), shown('120 মিনিট'), shown('৳ 49')]).toEqual(['01811111111', '49', true, true]);
   await press('50');
   expect(screen.queryByText('120 মিনিট')).toBeNull();
+  // What has been typed since counts, also when the member's record is loaded anew.
+  await act(() => keepUser({...currentUser()!, userName: 'Demo'}));
+  expect(typed(AMOUNT)).toBe('50');
 });
 
 test('the histories tell how recharges ended and what they brought back, in full when asked', async () => {

@@ -41,7 +41,10 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
     ...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])),
     ...preset,
   });
+  const taken = useRef<Values>(undefined);
   useEffect(() => {
+    if (given === taken.current) return;
+    taken.current = given;
     // On its way it stays as it was sent.
     if (given && !isSent(way)) set(given);
   }, [given, set, way]);
