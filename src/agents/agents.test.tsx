@@ -63,7 +63,7 @@ test('money comes to a bank account, and the points move once', async () => {
   );
   await press('OK', RECEIVED);
   // It pays for good, and there may be others in the list.
-  expect(shown(/ ৳ 2,000, City Bank, 123456$/)).toBe(true);
+  expect(shown(/ ৳ 2,000, .+ 654321 → City Bank 123456$/)).toBe(true);
   await press('YES', 'OK');
   expect([request().status, points()]).toEqual([3, [18_000, 22_000, 20_000]]);
   expect(shown(/টাকা আপনার ব্যাংক একাউন্টে জমা হয়েছে/)).toBe(true);

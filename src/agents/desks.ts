@@ -99,11 +99,12 @@ const blue = {color: colors.accent},
 
 /** Until it's paid, the requester's own account; then the one from which it was. A request that nobody has taken names none. */
 function accountOf({status, ...row}: Row) {
+  const numberOf = (of: 'a' | 'u') => [row[`${of}BankName`], row[`${of}AccountNumber`]].filter(Boolean).join(' ');
   const from = Number(status) > TAKEN && row.aBankName ? 'a' : 'u';
   return {
     name: row[`${from}BankName`],
-    // One payer may have paid several from the same account.
-    called: [row.uBankName, row.uAccountNumber].filter(Boolean).join(', '),
+    // Several may have been paid from one account, or to one.
+    called: [numberOf('a'), numberOf('u')].filter(Boolean).join(' → '),
     lines: [
       `Acc Name : ${row[`${from}AccountName`] ?? ''}`,
       `Acc Number : ${row[`${from}AccountNumber`] ?? ''}`,

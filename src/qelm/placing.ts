@@ -4,7 +4,7 @@ import {transfer} from '../core/money/transfer';
 import {currentUser} from '../core/member/session';
 import {dropRoutes, navigation, openRoute} from '../core/routes/openRoute';
 import {main, mainPost, succeeded, type MainApiAnswer} from '../core/servers/servers';
-import {noteNext, type Placed} from '../core/shop/OrderPreview';
+import {beginAttempt, noteNext, type Placed} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
 import {ask} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';
@@ -85,10 +85,8 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
   const isLatest = () => isHeld(vendorid, ids, cart);
   /** What is paid for is no part of the next order. */
   const onPaid = () => {
-    if (isLatest()) {
-      paid = true;
-      takeOut(vendorid, ...ids);
-    }
+    if (isLatest()) takeOut(vendorid, ...ids);
+    if (order === latest) paid = true;
     void renewGoods(vendorid);
   };
   return transfer({
@@ -111,7 +109,10 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     amount: () => sums.due,
     checks: ({way}, {amount, balance}) => [[way !== 'qelmbalance' || balance >= amount, 'পর্যাপ্ত কেল্ম ব্যালেন্স নেই']],
     question: () => ask({title: 'অর্ডার কনফার্ম করুন ', text: 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ', yes: 'কনফার্ম করুন', no: 'বাতিল করুন'}),
-    send: async ({way}) => outcomeIn(await send(way)),
+    async send({way}) {
+      beginAttempt(placed);
+      return outcomeIn(await send(way));
+    },
     byPage: ({way}) => !pockets[way],
     order: ({way}) =>
       noteNext(placed, async () => {
@@ -124,7 +125,7 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
     onPaid,
     outcomeAt: ['QelmMyOrders'],
     async done() {
-      Object.assign(placed, {next: ['QelmMyOrders'], making: undefined} satisfies Placed);
+      placed.next = ['QelmMyOrders'];
       // A late answer mustn't lead away whoever has gone on to something else, such as the next order.
       const current = isLatest() && order === latest;
       const leads = current && isOrdering();

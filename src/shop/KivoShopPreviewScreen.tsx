@@ -1,7 +1,7 @@
 import {useState, type ComponentProps} from 'react';
 import {currentUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
-import {openRoute} from '../core/routes/openRoute';
+import {navigation, openRoute} from '../core/routes/openRoute';
 import {otherwise} from '../core/servers/servers';
 import {OrderPreview} from '../core/shop/OrderPreview';
 import type {Receiver} from '../core/shop/ReceiverPage';
@@ -48,7 +48,7 @@ export function KivoShopPreviewScreen(params: Params) {
       return;
     keepToday({...now, currentImage: product.currentImage});
     // The server's words would cover the page's own.
-    if (!renewed(params, now, reseller)) toast.hide();
+    if (!renewed(params, now, reseller) && navigation.getCurrentRoute()?.name === 'KivoShopPreviewScreen') toast.hide();
   };
   return <Preview key={JSON.stringify([bought, charge])} {...{product, reseller, charge, renew}} params={bought} />;
 }

@@ -7,7 +7,7 @@ import {outcomeIn} from '../core/money/points';
 import {consent, consented} from '../core/money/RefundConsent';
 import {isSent, transfer, type Transfer} from '../core/money/transfer';
 import {otherwise, Refusal} from '../core/servers/servers';
-import {noteNext, type Placed} from '../core/shop/OrderPreview';
+import {beginAttempt, noteNext, type Placed} from '../core/shop/OrderPreview';
 import {showTaken} from '../core/shop/OrderTaken';
 import type {Receiver} from '../core/shop/ReceiverPage';
 import {askShopRole} from '../core/shop/usePriceRole';
@@ -69,13 +69,16 @@ const orderOfMember = (wish: Wish) =>
       const text = (await askShopRole()) ? warning : 'আপনি কি অর্ডার টি কনফার্ম করতে চান ? ';
       return ask({title: 'অর্ডার কনফার্ম করুন ', text, yes: 'কনফার্ম করুন', no: 'বাতিল করুন'});
     },
-    send: async () => outcomeIn(await placeByVoucher(wish)),
+    async send() {
+      beginAttempt(wish);
+      return outcomeIn(await placeByVoucher(wish));
+    },
     byPage: ({way}) => way !== 'voucher',
     order: ({way}) => noteNext(wish, () => askGatewayPage(wish, way)),
     renews: ['shopOrders', 'bubbles'],
     outcomeAt: ['KivoShopMyOrders'],
     async done(_, {answer: {orderid, productimage} = {}}) {
-      Object.assign(wish, {next: ['KivoShopMyOrders'], making: undefined} satisfies Placed);
+      wish.next = ['KivoShopMyOrders'];
       // A late answer mustn't lead away whoever has gone on to something else.
       if (await endCheckout(wish.checkout)) showTaken(orderid, 'KivoShopSuccessScreen', {orderid, productimage});
       else toast.done('আপনার অর্ডার টি সফল হয়েছে', {title: 'সফল'});

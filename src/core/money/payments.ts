@@ -69,7 +69,8 @@ export const noteStart = (link: string) => note(link);
 const traces = new Map<string, Trace>();
 /** Remembers it for a payment that is to begin on this page. */
 export function noteTrace(link: string, trace: Trace) {
-  noteStart(link);
+  // What has been paid there stays so: the answer that names it may come late.
+  if (endOf(link) !== 'paid') noteStart(link);
   traces.set(link, trace);
 }
 export const traceOf = (link: string) => traces.get(link);

@@ -15,8 +15,11 @@ import type {Receiver} from './ReceiverPage';
 
 /** What an order's transfer notes once the server has taken it: where it goes on, to its payment page or to the orders. */
 export type Placed = {next?: PaymentPage; /** The payment page that is being made for it. */ making?: object};
+/** For each new attempt: where an earlier one has led counts no more. */
+export const beginAttempt = (placed: Placed) => void Object.assign(placed, {next: undefined, making: undefined} satisfies Placed);
 /** Has an order's payment page made, and notes it, unless the person has ordered it in another way meanwhile. */
 export async function noteNext(placed: Placed, make: () => Promise<PaymentPage>) {
+  beginAttempt(placed);
   const making = (placed.making = {});
   const page = await make();
   if (placed.making === making) placed.next = page;
