@@ -69,7 +69,7 @@ const editorScreen = (name: keyof typeof parts) =>
     };
     return (
       <Page refresh={info.refresh} style={styles.page}>
-        <DoctorHead info={info} busy={sending} onCamera={name === 'basic' && record ? changePicture : undefined} />
+        <DoctorHead info={info} busy={sending} onCamera={name === 'basic' && record && !saving ? changePicture : undefined} />
         <View style={styles.content}>
           <Card>
             <View style={styles.title}>

@@ -3,6 +3,7 @@ import type {Ref} from 'react';
 import {Pressable, StyleSheet, Text, TextInput, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
+import {Doubt} from '../core/ui/Form';
 import {NewsFeedStyle} from '../core/ui/SharedStyles/messages';
 import {colors, space, type} from '../core/ui/tokens';
 import type {Draft} from './CommentsScreen';
@@ -15,14 +16,17 @@ type Props = {
   busy: boolean;
   /** What stands there is on its way. */
   sending: boolean;
+  /** It may have arrived already. */
+  unsure: boolean;
   ref?: Ref<TextInput>;
 };
 
 /** Where a comment or a reply is written. */
-export function CommentBox({draft: {text, to}, onChange, onCancel, onSend, busy, sending, ref}: Props) {
+export function CommentBox({draft: {text, to}, onChange, onCancel, onSend, busy, sending, unsure, ref}: Props) {
   const idle = busy || sending || !text.trim();
   return (
     <View style={styles.box}>
+      <Doubt unsure={unsure} />
       {to ? (
         <View style={styles.line}>
           <Text style={[type.quiet, styles.fill]}>{`Reply to ${to.name}`}</Text>

@@ -47,7 +47,7 @@ export const commentsScreen = (path: Feed) => {
     const waits = telling || finding || list.renewing;
 
     const input = useRef<TextInput>(null);
-    const [draft, keep, {sending, agree, send: deliver}] = useDraft(`${kind.comments} ${id}`, empty);
+    const [draft, keep, {sending, unsure, agree, send: deliver}] = useDraft(`${kind.comments} ${id}`, empty);
     const reply = useCallback(
       (comment?: FeedPost) => {
         keep(old => addressed(old, comment));
@@ -94,6 +94,7 @@ export const commentsScreen = (path: Feed) => {
           onSend={send}
           busy={telling || !post}
           sending={sending}
+          unsure={unsure}
         />
       </Page>
     );

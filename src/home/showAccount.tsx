@@ -3,6 +3,7 @@ import {showBusinessPolicy} from '../core/member/businessPolicy';
 import {currentUser} from '../core/member/session';
 import {Button, Buttons} from '../core/ui/Button';
 import {Field} from '../core/ui/Field';
+import {Doubt} from '../core/ui/Form';
 import {Image} from '../core/ui/Image';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';
@@ -49,7 +50,7 @@ function Account({account: {regulation, remarks, file, appeal}, close}: {account
 }
 
 function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
-  const [text, keep, {sending, agree, send}] = useDraft('appeal', '');
+  const [text, keep, {sending, unsure, agree, send}] = useDraft('appeal', '');
   const [submit] = useAction(async () => {
     if (!(await agree())) return;
     const {message} = await send(async () => accepted(await getAppealSubmit(uid, text)));
@@ -59,6 +60,7 @@ function Appeal({uid, close}: {uid: number; close: (sent: boolean) => void}) {
   return (
     <Sheet open centred title="আপিল করুন" onClose={() => close(false)}>
       <Field kind="long" quietLabel label="আপনার সমস্যার বিবরণ লিখুন" value={text} onChange={keep} disabled={sending} />
+      <Doubt unsure={unsure} />
       <Buttons
         row={[
           {caption: 'বাতিল করুন', color: colors.quiet, onPress: () => close(false)},

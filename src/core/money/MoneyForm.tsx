@@ -78,7 +78,8 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
   // From the payment page people may go home, and never come back to this form.
   useEffect(() => () => leave.current(), []);
   const sender = {
-    settle: (gone: boolean, unsure: boolean) => (gone ? empty() : doubt(unsure)),
+    // Refused now, it may have arrived the time before all the same.
+    settle: (gone: boolean, lost: boolean) => (gone ? empty() : doubt(lost || unsure)),
     goOn(page?: PaymentPage) {
       paidAt.current = linkOf(page);
       onClose?.();

@@ -49,9 +49,6 @@ export class Refusal extends Error {
   }
 }
 
-/** Nothing has been done, though there was no answer: the photos that go ahead didn't get through, for one. */
-export class Undone extends Refusal {}
-
 /**
  * Says in the log what is neither of these nor a word of the phone's own parts, which have a code: it's a mistake in
  * the app, and would pass for a bad network. Tests fail on it.

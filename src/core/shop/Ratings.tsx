@@ -13,6 +13,7 @@ import {Page} from '../ui/Page';
 import {Skeleton} from '../ui/Skeleton';
 import {colors, font, space, type} from '../ui/tokens';
 import {accepted, useAction} from '../ui/useAction';
+import {useDraft} from '../ui/useDraft';
 import {fixedPicture} from './ProductCard';
 import {Stars} from './Stars';
 
@@ -164,26 +165,17 @@ const Opinion = ({who, picture, date, text, stars, answer}: OpinionProps) => (
   </Card>
 );
 
-/** What is being written: a row ends when it's scrolled away, its text doesn't. A product's review and a doctor's may have one id. */
-const drafts = new Map<string, string>();
-
 function Reply({review, send}: {review: Review; send: (review: Review, text: string) => Promise<unknown>}) {
-  const about = [review.vid, review.duid, review.id].join();
-  const [text, setText] = useState(drafts.get(about) ?? '');
-  const write = (next: string) => {
-    drafts.set(about, next);
-    setText(next);
-  };
-  const [submit, busy] = useAction(async () => {
-    await send(review, text.trim());
-    drafts.delete(about);
-  });
+  // A row ends when it's scrolled away, its text doesn't. A product's review and a doctor's may have one id.
+  const about = ['reply', review.vid, review.duid, review.id].join();
+  const [text, write, {sending, send: deliver}] = useDraft(about, '');
+  const [submit] = useAction(() => deliver(() => send(review, text.trim())));
   return (
     <View style={styles.reply}>
       <View style={styles.fill}>
-        <Field quietLabel label="এই রিভিউ রিপ্লে দিন" value={text} onChange={write} disabled={busy} />
+        <Field quietLabel label="এই রিভিউ রিপ্লে দিন" value={text} onChange={write} disabled={sending} />
       </View>
-      <Button caption="রিপ্লে" color={colors.primary} busy={busy} disabled={!text.trim()} onPress={submit} />
+      <Button caption="রিপ্লে" color={colors.primary} busy={sending} disabled={!text.trim()} onPress={submit} />
     </View>
   );
 }

@@ -134,6 +134,14 @@ type Props<Values> = {
   unsure?: boolean;
 };
 
+/** Says of what stands in a form that it may have arrived already. */
+export const Doubt = ({unsure}: {unsure?: boolean}) =>
+  unsure ? (
+    <Text role="alert" style={type.body}>
+      {AGAIN}
+    </Text>
+  ) : null;
+
 /** Draws a table of fields. */
 export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0, name, unsure}: Props<Values>) {
   const lacks = fields.map(field => (tries ? lackOf(field, values) : undefined));
@@ -147,11 +155,7 @@ export function Form<Values extends Record<string, any>>({fields, values, set, t
           </Sought>
         ),
       )}
-      {unsure ? (
-        <Text role="alert" style={type.body}>
-          {AGAIN}
-        </Text>
-      ) : null}
+      <Doubt unsure={unsure} />
     </FormName.Provider>
   );
 }

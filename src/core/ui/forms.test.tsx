@@ -146,11 +146,14 @@ describe('a form holds one text', () => {
     expect(name).toBeEnabled();
     expect([shown('Too long'), shown(/পৌঁছেছে কি না জানা যায়নি/)]).toEqual([outcome === 'refused', outcome === 'unsure']);
     if (outcome !== 'unsure') return;
-    // It may be there already, so it doesn't go twice unasked.
-    await press('Send');
-    expect([shown('It goes out.'), shown(/দুইবার হতে পারে/)]).toEqual([false, true]);
-    await press('NO');
-    expect(request).toHaveBeenCalledTimes(1);
+    // It may be there already, so it doesn't go twice unasked, nor after a refusal of the second.
+    request.mockRejectedValueOnce(new Refusal('Too long'));
+    for (const answer of ['YES', 'NO']) {
+      await press('Send');
+      expect([shown('It goes out.'), shown(/দুইবার হতে পারে/)]).toEqual([false, true]);
+      await press(answer);
+    }
+    expect(request).toHaveBeenCalledTimes(2);
   });
 
   test('and what one member sent neither closes the next one’s nor tells them anything', async () => {

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {Failure, heed, Refusal, succeeded, Undone, type MainApiAnswer} from '../servers/servers';
+import {Failure, heed, Refusal, succeeded, type MainApiAnswer} from '../servers/servers';
 import {toast} from './toast';
 
 /** Passes an answer on when the server did what was asked, and fails with its words otherwise. */
@@ -25,9 +25,9 @@ export function tellProblem(problem: unknown) {
   else toast.fail(failureText(problem));
 }
 
-/** Fails where it's known that nothing has been done, though there was no answer. */
+/** Fails where it's known that nothing has been done, though there was no answer: the photos that go ahead didn't get through, for one. */
 export function undone(problem: unknown): never {
-  throw problem instanceof Failure ? new Undone(failureText(problem)) : problem;
+  throw problem instanceof Failure ? new Refusal(failureText(problem)) : problem;
 }
 
 /**

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useId, useState} from 'react';
-import {Failure, Undone} from '../servers/servers';
+import {Failure} from '../servers/servers';
 import {ask} from './ask';
 import {AGAIN, changeDraft, forget, HERE, isExpected, typist, useDrafts, type Draft} from './drafts';
 
@@ -70,9 +70,8 @@ export function useDraft<T>(about: string | undefined, initial: T) {
         } catch (problem) {
           const lost = problem instanceof Failure && problem.status !== 406;
           if (lost) problem.unsure = about !== undefined;
-          // The time before may have arrived all the same.
-          const doubtful = lost || (unsure && problem instanceof Undone);
-          change(old => old && {...old, state: doubtful ? 'unsure' : undefined});
+          // Refused now, it may have arrived the time before all the same.
+          change(old => old && {...old, state: lost || unsure ? 'unsure' : undefined});
           await heard();
           throw problem;
         }
