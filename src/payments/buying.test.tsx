@@ -1,7 +1,9 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {asked, go, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
+import {keepUnheard} from '../core/money/unheard';
 import {goBack} from '../core/routes/openRoute';
+import {settings} from '../settings';
 
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(async () => ({assets: [{uri: 'file:///screenshot.png', mimeType: 'image/png'}]})),
@@ -72,6 +74,23 @@ describe('voucher points are bought once, at each gateway', () => {
       await press(BKASH);
       expect([amount, shown(says), here()]).toEqual([amount, true, 'VoucherBkashGetwayRequestFrom']);
     }
+  });
+
+  test('an amount stays in its form until it’s paid, also when the same was paid before', async () => {
+    await openApp('customer', 'VoucherBkashGetwayRequestFrom', {userparm: 1});
+    const amount = () => screen.getByLabelText('টাকার পরিমাণ*').props.value;
+    await type({'টাকার পরিমাণ*': '500'});
+    await press(BKASH);
+    await pay();
+    await back();
+    expect(amount()).toBe('');
+    // The next payment page asks about this one first.
+    await keepUnheard({link: `${settings.web}/another`, by: 1001});
+    await type({'টাকার পরিমাণ*': '500'});
+    await press(BKASH);
+    expect(shown('আগের পেমেন্টের ফলাফল জানা যায়নি')).toBe(true);
+    await back();
+    expect(amount()).toBe('500');
   });
 
   test('100 taka can be paid though the server doesn’t tell the amounts', async () => {

@@ -15,7 +15,7 @@ import {toast} from '../ui/toast';
 import {tellProblem} from '../ui/useAction';
 import {readAmount, showAmount} from './amounts';
 import {DynamicValueCheck, type ValidationRuleType} from './askLimits';
-import {noteTrace, type Trace} from './payments';
+import {noteStart, noteTrace, type Trace} from './payments';
 import {askPoints, openHistory, pockets, renewLists, renewPoints, type Outcome, type Pocket} from './points';
 import {nothingPaidBefore} from './unknownPayment';
 
@@ -268,6 +268,8 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
     noteTrace(linkOf(page), {mark: markOf(way), renews, onPaid, ...(member && {outcomeAt: lookOf(way, typed), shownAt})});
     // Whoever has gone on may find the way to it, and pay there, all the same.
     if (!here()) return;
+    // The same amount may have been paid there before.
+    noteStart(linkOf(page));
     goOn(page);
     return openRoute(...page);
   }
