@@ -56,8 +56,10 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
   const fields = table.map(
     field => ({...(field.name === 'amount' && !field.kind && amountField), ...field, disabled: busy || field.disabled}) as MoneyField,
   );
+  const [emptied, setEmptied] = useState(0);
   // A form that was only covered meanwhile would pay again at the next press.
   const empty = () => {
+    setEmptied(now => now + 1);
     clear();
     set(Object.fromEntries(table.filter(({stays}) => stays).map(({name}) => [name, values[name]])));
   };
@@ -103,7 +105,8 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
     <>
       {pocket ? <InPocket pocket={pocket} /> : null}
       <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
-      <Form fields={fields} values={values} set={change} tries={tries} name={name} unsure={unsure} />
+      {/* Another one each time: the field in which somebody was typing would ask for what has just been sent. */}
+      <Form key={emptied} fields={fields} values={values} set={change} tries={tries} name={name} unsure={unsure} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>
