@@ -37,8 +37,8 @@ const editorScreen = (name: keyof typeof parts) =>
     const {data: record, failed, reload} = info;
     // A load leaves what was typed alone, and whoever comes back goes on there, once the rest of the record is there to be saved with it.
     const [typed, keep, {name: form, sending: saving, send: deliver}] = useDraft(`doctor's ${name}`, nothing);
-    const [changing, setChanging] = useState(typed !== nothing);
-    const changes = (changing || saving) && record ? typed : null;
+    const [changing, setChanging] = useState(false);
+    const changes = (changing || saving || typed !== nothing) && record ? typed : null;
     const end = () => {
       catchStrayTap();
       keep(undefined);
