@@ -67,10 +67,13 @@ export function Inputs({section: {fields, Inputs: Special}, user, values, set, s
       if (changed?.uri) send(changed, side);
       else set({[name]: Array.isArray(changed) ? changed.join(',') : changed});
     };
-    if (kind !== 'photo') return <Form key={name} fields={[{...field, disabled}]} values={{[name]: entered}} set={change} name={form} />;
+    if (kind !== 'photo')
+      return <Form key={name} fields={[{...field, disabled}]} values={{[name]: entered}} set={change} formName={form} />;
     const mine = sending?.side === side;
     const picture = {stored: value && fileAddress('nid', value), disabled: disabled || !!sending, busy: mine};
-    return <Form key={name} fields={[{...field, ...picture}]} values={{[name]: mine ? sending!.photo : null}} set={change} name={form} />;
+    return (
+      <Form key={name} fields={[{...field, ...picture}]} values={{[name]: mine ? sending!.photo : null}} set={change} formName={form} />
+    );
   });
 }
 

@@ -51,8 +51,8 @@ export const sectionScreen = (name: ProfileSection) =>
     // What was typed over other texts than those that the server has by now isn't there again.
     const below = section.fields.map(field => field.kind !== 'photo' && stored[field.name]);
     const [editing, edit] = useState<string>();
-    const about = editing ?? `profile ${name} ${JSON.stringify(below)}`;
-    const [typed, keepTyped, {sending: saving, send: deliver}] = useDraft(about, untouched);
+    const formName = editing ?? `profile ${name} ${JSON.stringify(below)}`;
+    const [typed, keepTyped, {sending: saving, send: deliver}] = useDraft(formName, untouched);
     // The form comes up below the finger, and goes from there.
     useEffect(catchStrayTap, [editing]);
     // Null while the section is only read.
@@ -99,7 +99,7 @@ export const sectionScreen = (name: ProfileSection) =>
                 {section.title}
               </Text>
               {editable ? (
-                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => edit(about)}>
+                <Pressable role="button" aria-label="Edit" hitSlop={space.m} onPress={() => edit(formName)}>
                   <Ionicons name="pencil" size={22} color={colors.accent} />
                 </Pressable>
               ) : null}
@@ -113,7 +113,7 @@ export const sectionScreen = (name: ProfileSection) =>
                 send={send}
                 sending={goingUp}
                 disabled={saving}
-                name={about}
+                name={formName}
               />
             ) : (
               <Rows section={section} user={user} values={values} />
@@ -127,7 +127,7 @@ export const sectionScreen = (name: ProfileSection) =>
               ]}
             />
           ) : (
-            <Buttons row={gaps ? [{caption: 'তথ্য পূরণ করুন', onPress: () => edit(about)}, skip] : [skip]} />
+            <Buttons row={gaps ? [{caption: 'তথ্য পূরণ করুন', onPress: () => edit(formName)}, skip] : [skip]} />
           )}
         </View>
       </Page>

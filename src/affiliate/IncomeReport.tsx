@@ -14,7 +14,7 @@ import {Page} from '../core/ui/Page';
 import {colors} from '../core/ui/tokens';
 import {incomeOf, type Income} from './incomes';
 import {Levels} from './Levels';
-import {told} from './told';
+import {tellFailure} from './tellFailure';
 
 async function ask<T>({type, parameter, field}: Income, uid?: number) {
   const {data} = await second.get<Record<string, T> | null>(`/api/incomelevel/${uid}/${type}/${parameter}`);
@@ -77,7 +77,7 @@ const Level = ({level, total, ...amounts}: Record<string, any>) => (
 
 function Sum({income}: {income: Income}) {
   const {id} = useUser()!;
-  const {data, busy, failed, reload} = useLoad(['income', id, income.parameter], () => told(askSum(income, id)));
+  const {data, busy, failed, reload} = useLoad(['income', id, income.parameter], () => tellFailure(askSum(income, id)));
   const card = () => {
     if (data === undefined)
       return failed && !busy ? <Message text="আয়ের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={130} />;

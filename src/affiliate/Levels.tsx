@@ -3,7 +3,7 @@ import {useUser} from '../core/member/session';
 import type {Row} from '../core/servers/lists';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
-import {told} from './told';
+import {tellFailure} from './tellFailure';
 
 type Props = {
   title: string;
@@ -20,7 +20,7 @@ type Props = {
 /** Figures level by level, and their sum. */
 export function Levels({title, notes, of, ask, first, row, last}: Props) {
   const id = useUser()?.id;
-  const list = usePagedList({key: ['levels', id, of], page: () => told(ask(id)), rowsToGoOn: Infinity});
+  const list = usePagedList({key: ['levels', id, of], page: () => tellFailure(ask(id)), rowsToGoOn: Infinity});
   const {rows} = list;
   return (
     <Page title={title} notes={notes} still>

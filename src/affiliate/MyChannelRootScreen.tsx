@@ -4,13 +4,13 @@ import {useLoad} from '../core/servers/queries';
 import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {askCounts, GLANCE, kinds} from './channels';
-import {told} from './told';
+import {tellFailure} from './tellFailure';
 
 /** The kinds of members whom somebody has referred. */
 export function MyChannelRootScreen() {
   const {id} = useUser()!;
   // Only the page at a glance shows them, which then needn't wait.
-  const {busy, reload} = useLoad(['channelCounts', id], () => told(askCounts(id)));
+  const {busy, reload} = useLoad(['channelCounts', id], () => tellFailure(askCounts(id)));
   return (
     <Page title="আমার রেফারকৃত চ্যানেল এর তথ্য" refresh={{busy, reload}}>
       {kinds.map(({type, label}) => (

@@ -13,7 +13,7 @@ import {Ring} from '../core/ui/Ring';
 import {colors, screenWidth, space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {bonusKey, claim, missing, targets} from './claim';
-import {told} from './told';
+import {tellFailure} from './tellFailure';
 
 /** The next level's edge shows that there's more. */
 const WIDTH = screenWidth - 28;
@@ -21,7 +21,7 @@ const WIDTH = screenWidth - 28;
 /** The member's bonus levels, side by side. A level whose targets are all reached can be claimed, once. */
 export function TargetBonus() {
   const {id} = useUser()!;
-  const {data, busy, failed, reload} = useLoad(bonusKey(id), () => told(getBonus.ask(id)));
+  const {data, busy, failed, reload} = useLoad(bonusKey(id), () => tellFailure(getBonus.ask(id)));
   const content = () => {
     if (!data)
       return failed && !busy ? <Message text="টার্গেট বোনাসের তথ্য দেখানো যাচ্ছে না।" retry={reload} /> : <Loader width={320} height={400} />;

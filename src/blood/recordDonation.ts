@@ -29,7 +29,7 @@ export async function recordDonation({day, receiverName, receiverAddress}: Profi
       },
     ],
     yes: 'Submit',
-    about: 'donation',
+    formName: 'donation',
     send: values => addDonation({...values, date: isoDay(values.date)}),
   });
   if (ending === 'done' || ending === 'unknown') await renewBlood();

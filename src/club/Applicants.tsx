@@ -62,7 +62,7 @@ function waiting<Row extends ClubMember | ClubEventApplication>(
         title: 'রিকোয়েস্টি বাতিল করার কারন লিখুন',
         text: `${about}\n\nআপনি কি Request টি Cancel করতে চান?`,
         fields: [{name: 'reason', kind: 'long', label: 'Write a valid reason to reject'}],
-        about: `${from} ${row.id}`,
+        formName: `${from} ${row.id}`,
         yes: 'Submit',
         send: ({reason}) => decide(row, {Type: 'cancel', reason}),
       });

@@ -40,7 +40,7 @@ type Props = {
 /** A record of the club with its pictures, entered anew or changed. What was entered for a new one is there again for whoever has left it. */
 export function RecordForm({title, onBack, fields, stored, more, parts, ready, send, look, done, leadsTo, onDone}: Props) {
   const route = useRoute();
-  const {values, set, clear, tries, complete, name, sending, unsure, agree, ...form} = useKeptForm<Values>(
+  const {values, set, clear, tries, complete, formName, sending, unsure, agree, ...form} = useKeptForm<Values>(
     stored ? undefined : `club: ${title}`,
     Object.fromEntries(fields.map(({name, picture}) => [name, picture ? null : (stored?.[name] ?? '')])),
   );
@@ -79,7 +79,13 @@ export function RecordForm({title, onBack, fields, stored, more, parts, ready, s
   return (
     <Page title={title} onBack={onBack}>
       <Card>
-        <Form fields={shown.map(field => ({...field, disabled: busy || sending}))} values={values} set={set} tries={tries} name={name} />
+        <Form
+          fields={shown.map(field => ({...field, disabled: busy || sending}))}
+          values={values}
+          set={set}
+          tries={tries}
+          formName={formName}
+        />
         {unsure ? (
           <Text style={type.body}>
             আগেরবার সার্ভারের উত্তর পাওয়া যায়নি, তাই তথ্যগুলো সেভ হয়েছে কি না জানা যায়নি। আবার Submit বাটনে ক্লিক করুন। আগেই সেভ হয়ে থাকলে

@@ -3,7 +3,7 @@ import {Platform, ScrollView, StyleSheet, Text} from 'react-native';
 import type {Lesson} from '../core/lessons/openLesson';
 import {Page} from '../core/ui/Page';
 import {colors, space, type} from '../core/ui/tokens';
-import {markRead} from './readMarks';
+import {markRead} from './watchedLessons';
 
 /** After so many scrolls a text counts as read. */
 const SCROLLS = 7;

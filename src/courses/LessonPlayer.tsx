@@ -10,7 +10,7 @@ import {useElapsed} from '../core/ui/useElapsed';
 import {WebPage} from '../core/ui/WebPage';
 import {FilePlayer} from './FilePlayer';
 import {players, type Player} from './players';
-import {markRead} from './readMarks';
+import {markRead} from './watchedLessons';
 
 /** Reports the lesson as watched once it has been on the screen for so many seconds. */
 function useReadMark({id, sid}: Lesson, after: number) {

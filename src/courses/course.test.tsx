@@ -3,7 +3,7 @@ import {allowScreenCaptureAsync, preventScreenCaptureAsync} from 'expo-screen-ca
 import {FlatList} from 'react-native';
 import {asked, go, hand, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
-import {keepUnheard} from '../core/money/unheard';
+import {keepUnheard} from '../core/money/unheardPayments';
 import {goBack} from '../core/routes/openRoute';
 
 const RULES = /^কোর্সটির মডিউল এবং.*সাথে আমি সম্পূর্ণ একমত।$/;

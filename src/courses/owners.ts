@@ -1,6 +1,6 @@
 import {plain} from '../core/device/store';
 import {hasCourse} from '../core/lessons/hasCourse';
-import {keepPaid, wasPaid} from '../core/money/unheard';
+import {keepPaid, wasPaid} from '../core/money/unheardPayments';
 import {dropRoutes, openRoute, presence} from '../core/routes/openRoute';
 import {tell} from '../core/ui/ask';
 import {toast} from '../core/ui/toast';

@@ -16,7 +16,7 @@ export async function reviewCourse(uid: number) {
     ],
     yes: 'সাবমিট করুন',
     no: '',
-    about: `course review ${uid}`,
+    formName: `course review ${uid}`,
     async send({rated, text, designation}) {
       told = accepted(await mainPost('courseapipost', {SubmitReview: 1, rated, text, designation, uid})).message;
     },

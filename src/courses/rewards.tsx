@@ -48,7 +48,7 @@ export const giveReward = (level: Level) =>
     fields: fields(level),
     yes: 'সাবমিট করুন',
     no: '',
-    about: `reward ${currentUser()?.id} ${level.number}`,
+    formName: `reward ${currentUser()?.id} ${level.number}`,
     async send({member, amount, photo}) {
       const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]).catch(undone);
       accepted(

@@ -1,7 +1,7 @@
 import type {Lesson} from '../core/lessons/openLesson';
 import type {Row} from '../core/servers/lists';
 import {main, otherwise, unusable} from '../core/servers/servers';
-import {sendMarks} from './readMarks';
+import {sendMarks} from './watchedLessons';
 
 type Figure = number | string;
 

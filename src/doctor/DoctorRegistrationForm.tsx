@@ -1,5 +1,5 @@
 import {photoForm, photoName} from '../core/device/photos';
-import {postSigned} from '../core/member/signed';
+import {postSigned} from '../core/member/asMember';
 import {moneyScreen} from '../core/money/MoneyForm';
 import {outcomeIn} from '../core/money/points';
 import {transfer} from '../core/money/transfer';

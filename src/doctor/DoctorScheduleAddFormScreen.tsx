@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {Pressable, StyleSheet, View} from 'react-native';
-import {postSigned} from '../core/member/signed';
+import {postSigned} from '../core/member/asMember';
 import {moneyScreen} from '../core/money/MoneyForm';
 import {outcomeIn} from '../core/money/points';
 import {transfer} from '../core/money/transfer';

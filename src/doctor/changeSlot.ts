@@ -1,4 +1,4 @@
-import {postSigned} from '../core/member/signed';
+import {postSigned} from '../core/member/asMember';
 import {main} from '../core/servers/servers';
 import {askAndSend} from '../core/ui/askAndSend';
 import {isoDay} from '../core/ui/days';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {photoForm, type Photo} from '../core/device/photos';
-import {postSigned} from '../core/member/signed';
+import {postSigned} from '../core/member/asMember';
 import {IN_DIGITS} from '../core/money/amounts';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
@@ -36,7 +36,7 @@ const editorScreen = (name: keyof typeof parts) =>
     const info = useDocInfo();
     const {data: record, failed, reload} = info;
     // A load leaves what was typed alone, and whoever comes back goes on there, once the rest of the record is there to be saved with it.
-    const [typed, keep, {name: form, sending: saving, send: deliver}] = useDraft(`doctor's ${name}`, nothing);
+    const [typed, keep, {formName, sending: saving, send: deliver}] = useDraft(`doctor's ${name}`, nothing);
     const [changing, setChanging] = useState(false);
     const changes = (changing || saving || typed !== nothing) && record ? typed : null;
     const end = () => {
@@ -64,7 +64,7 @@ const editorScreen = (name: keyof typeof parts) =>
       await reload();
     });
     const changePicture = async () => {
-      const photo = await choosePhoto('Profile Picture', {from: 'gallery', form, prefix: 'update', suffix: '_MyProfile'});
+      const photo = await choosePhoto('Profile Picture', {from: 'gallery', formName, prefix: 'update', suffix: '_MyProfile'});
       if (photo) await send(photo);
     };
     return (

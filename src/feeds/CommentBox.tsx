@@ -3,7 +3,7 @@ import type {Ref} from 'react';
 import {Pressable, StyleSheet, Text, TextInput, View} from 'react-native';
 import {useUser} from '../core/member/session';
 import {Face} from '../core/posts/Face';
-import {Doubt} from '../core/ui/Form';
+import {Doubt} from '../core/ui/drafts';
 import {NewsFeedStyle} from '../core/ui/SharedStyles/messages';
 import {colors, space, type} from '../core/ui/tokens';
 import type {Draft} from './CommentsScreen';

@@ -19,7 +19,7 @@ export const postForm = (path: Feed) => {
 
   return function PostForm() {
     const user = useUser()!;
-    const {values, set, name, sending, unsure, agree, send} = useKeptForm(kind.write, initial);
+    const {values, set, formName, sending, unsure, agree, send} = useKeptForm(kind.write, initial);
     const [post] = useAction(async () => {
       if (!(await agree({title: 'Post', text: question}))) return;
       const {photo, ...record} = values;
@@ -36,7 +36,7 @@ export const postForm = (path: Feed) => {
         <Author user={user} date={new Date()}>
           {kind.headed ? null : button}
         </Author>
-        <Form fields={fields.map(field => ({...field, disabled: sending}))} values={values} set={set} name={name} unsure={unsure} />
+        <Form fields={fields.map(field => ({...field, disabled: sending}))} values={values} set={set} formName={formName} unsure={unsure} />
         {kind.headed ? button : null}
       </Page>
     );

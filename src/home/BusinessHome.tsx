@@ -12,7 +12,7 @@ import {toast} from '../core/ui/toast';
 import {AccountBar} from './AccountBar';
 import {NewestVideos, PinnedPosts, WantedPosts} from './HomeStrips';
 import {HomeFrame} from './HomeFrame';
-import {incomeReview, known, packSeller} from './known';
+import {incomeReview, known, packSeller} from './tileQueries';
 import {links, moreServices} from './links';
 import {NavigateScreen} from './NavigateScreen';
 import {newVideos} from './newVideos';

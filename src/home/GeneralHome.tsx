@@ -7,7 +7,7 @@ import type {Product} from '../core/shop/ProductCard';
 import {Banner, Bar} from '../core/ui/Banner';
 import {Tiles, type Tile} from '../core/ui/Tiles';
 import {HomeFrame} from './HomeFrame';
-import {incomeReview} from './known';
+import {incomeReview} from './tileQueries';
 import {links, moreServices} from './links';
 import {OutletPictures} from './OutletPictures';
 import {suggestions} from './requests';

@@ -14,7 +14,7 @@ import {Image} from '../core/ui/Image';
 import {usePagedList} from '../core/ui/List';
 import {once} from '../core/ui/present';
 import {colors, depth, font, space} from '../core/ui/tokens';
-import type {TileQuery} from './known';
+import type {TileQuery} from './tileQueries';
 import {moreSuggestions} from './requests';
 import {Stands, useHome, type Home} from './useHome';
 

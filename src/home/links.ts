@@ -2,7 +2,7 @@ import {openLink} from '../core/device/links';
 import {once} from '../core/ui/present';
 import type {Tile} from '../core/ui/Tiles';
 import {settings} from '../settings';
-import {incomeReview, known} from './known';
+import {incomeReview, known} from './tileQueries';
 
 /** The row of links below the banner. `guarded` may keep guests from the pages of the community. */
 export const links = (guarded: (action: () => unknown) => () => unknown, questions: () => unknown): Tile[] => [

@@ -3,7 +3,7 @@ import {showBusinessPolicy} from '../core/member/businessPolicy';
 import {currentUser} from '../core/member/session';
 import {Button, Buttons} from '../core/ui/Button';
 import {Field} from '../core/ui/Field';
-import {Doubt} from '../core/ui/Form';
+import {Doubt} from '../core/ui/drafts';
 import {Image} from '../core/ui/Image';
 import {present} from '../core/ui/present';
 import {Sheet} from '../core/ui/Sheet';

@@ -1,11 +1,11 @@
 import {Portrait} from '../core/member/Portrait';
-import {Held} from './Held';
+import {ServerMessage} from './ServerMessage';
 import {MessageView} from './MessageView';
 import {askNotice, senderPicture, type MemberNotice} from './requests';
 
 /** A notice from another member, out of the bell's list or as a push names it. */
 export const MemberNoticePage = ({notification}: {notification: MemberNotice}) => (
-  <Held of={['notice', String(notification.id)]} ask={() => askNotice(notification)}>
+  <ServerMessage of={['notice', String(notification.id)]} ask={() => askNotice(notification)}>
     {notice => (
       <MessageView
         message={notice}
@@ -15,5 +15,5 @@ export const MemberNoticePage = ({notification}: {notification: MemberNotice}) =
         face={<Portrait uri={senderPicture(notice)} size={55} />}
       />
     )}
-  </Held>
+  </ServerMessage>
 );

@@ -6,15 +6,17 @@ import {NoticeUpdate, type InboxMessage} from '../core/messages/notices';
 import {Bobbing} from '../core/ui/Bobbing';
 import {Image} from '../core/ui/Image';
 import {colors} from '../core/ui/tokens';
-import {Held} from './Held';
+import {ServerMessage} from './ServerMessage';
 import {MessageView} from './MessageView';
 import {askMessage} from './requests';
 
 /** A message of the staff. */
 export const StaffMessagePage = ({notification}: {notification: InboxMessage}) => (
-  <Held of={['message', String(notification.id), notification.messageType, notification.flag]} ask={() => askMessage(notification)}>
+  <ServerMessage
+    of={['message', String(notification.id), notification.messageType, notification.flag]}
+    ask={() => askMessage(notification)}>
     {message => <StaffMessage message={message} />}
-  </Held>
+  </ServerMessage>
 );
 
 function StaffMessage({message}: {message: InboxMessage}) {

@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {photoForm, type Photo} from '../core/device/photos';
-import {postSigned} from '../core/member/signed';
+import {postSigned} from '../core/member/asMember';
 import {moneyScreen} from '../core/money/MoneyForm';
 import {outcomeIn} from '../core/money/points';
 import {transfer} from '../core/money/transfer';

@@ -3,7 +3,7 @@ import {Modal} from 'react-native';
 import {asked, go, hand, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {plain} from '../core/device/store';
 import {currentUser} from '../core/member/session';
-import {keepUnheard} from '../core/money/unheard';
+import {keepUnheard} from '../core/money/unheardPayments';
 import {goBack} from '../core/routes/openRoute';
 
 const reach = async (...queries: string[]) => {

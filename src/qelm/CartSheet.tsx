@@ -9,7 +9,7 @@ import {catchStrayTap} from '../core/ui/StrayTaps';
 import {colors} from '../core/ui/tokens';
 import {linesOf, takeOut, useCart} from './cart';
 import {useSeller} from './goods';
-import {toCheckout} from './placing';
+import {toCheckout} from './placeOrder';
 import {goodPicture} from './requests';
 
 type Props = {vendorid: number | string; /** What "more products" does besides closing it. */ onMore?: () => unknown; close: () => void};

@@ -15,7 +15,7 @@ import {colors, space, type} from '../core/ui/tokens';
 import {addToCart, linesOf, useCart} from './cart';
 import {showCart} from './CartSheet';
 import {isPriced, useSeller, type GoodDetails} from './goods';
-import {toCheckout} from './placing';
+import {toCheckout} from './placeOrder';
 import {goodPicture} from './requests';
 
 type Props = {good: GoodDetails; /** What can be wrong with it. */ reports: string[]; item: number | string; vid: number | string};

@@ -6,6 +6,6 @@ import {WithCart} from './WithCart';
 /** Who gets the goods. */
 export const QelmAddressScreen = ({vendorid}: {vendorid: number | string}) => (
   <WithCart vendorid={vendorid} title="গ্রাহকের ডেলিভারি এড্রেস দিন ">
-    {() => <ReceiverPage draft={RECEIVER} onDone={receiver => openRoute('QelmMultiCartPreview', {vendorid, ...receiver})} />}
+    {() => <ReceiverPage formName={RECEIVER} onDone={receiver => openRoute('QelmMultiCartPreview', {vendorid, ...receiver})} />}
   </WithCart>
 );

@@ -10,7 +10,7 @@ import {Skeleton} from '../core/ui/Skeleton';
 import {colors} from '../core/ui/tokens';
 import {sumsOf, type Chosen} from './cart';
 import {isCompany} from './goods';
-import {askTerms, leaveCheckout, orderOf} from './placing';
+import {askTerms, leaveCheckout, orderOf} from './placeOrder';
 import {WithCart} from './WithCart';
 
 type Params = {vendorid: number | string} & Receiver;

@@ -1,6 +1,6 @@
 import type {Position} from '../core/device/location';
 import {nearbyBox} from '../core/device/position';
-import {askSigned, postSigned, type Sent} from '../core/member/signed';
+import {askSigned, postSigned, type Sent} from '../core/member/asMember';
 import {main, succeeded, unusable, type MainApiAnswer, type Query} from '../core/servers/servers';
 import {settings} from '../settings';
 

@@ -4,7 +4,7 @@ import {registerForPushNotificationsAsync} from '../core/messages/registerPhone'
 import {Image} from '../core/ui/Image';
 import {colors, font, space} from '../core/ui/tokens';
 import {settings} from '../settings';
-import {Menu, type MenuEntry} from './Menu';
+import {MenuRows, type MenuEntry} from './MenuRows';
 
 const entries: MenuEntry[] = [
   {title: 'হোম', icon: 'home', to: 'Home'},
@@ -23,7 +23,7 @@ export function GuestMenu() {
       <Text style={styles.site}>{settings.contact.website}</Text>
     </View>
   );
-  return <Menu entries={entries} head={head} />;
+  return <MenuRows entries={entries} head={head} />;
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import {useLoad} from '../core/servers/queries';
 import {main, otherwise, succeeded} from '../core/servers/servers';
 import {Image} from '../core/ui/Image';
 import {colors, font, space} from '../core/ui/tokens';
-import {Menu, type MenuEntry} from './Menu';
+import {MenuRows, type MenuEntry} from './MenuRows';
 
 type Entry = MenuEntry & {
   /** Where it leads business associates instead. */
@@ -48,7 +48,7 @@ export function Sidebar() {
   const entries = menu
     .filter(entry => !entry.notCustomer || (user && !isCustomer(user)))
     .map(entry => (entry.associate && isAssociate(user) ? {...entry, to: entry.associate} : entry));
-  return <Menu entries={entries} head={<UserCard user={user} />} />;
+  return <MenuRows entries={entries} head={<UserCard user={user} />} />;
 }
 
 function UserCard({user}: {user: UserRecord | null}) {

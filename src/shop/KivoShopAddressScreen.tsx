@@ -5,5 +5,5 @@ import type {Purchase} from './quote';
 
 /** The second step of an order. The district decides what the delivery costs. */
 export const KivoShopAddressScreen = (purchase: Purchase) => (
-  <ReceiverPage draft={receiverOf(purchase.pid)} onDone={receiver => openRoute('KivoShopPreviewScreen', {...purchase, ...receiver})} />
+  <ReceiverPage formName={receiverOf(purchase.pid)} onDone={receiver => openRoute('KivoShopPreviewScreen', {...purchase, ...receiver})} />
 );

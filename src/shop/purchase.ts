@@ -16,7 +16,7 @@ import type {Option} from '../core/ui/Choice';
 import {toast} from '../core/ui/toast';
 import {undone} from '../core/ui/useAction';
 import {endCheckout, latestCheckout} from './checkoutProduct';
-import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placing';
+import {askGatewayPage, placeAsGuest, placeByVoucher, sendCode, type PlacedOrder} from './placeOrder';
 import type {ProductDetails, Purchase} from './quote';
 
 /** An order that is about to be placed. The goods are paid on delivery, and `charge`, the delivery, ahead. */

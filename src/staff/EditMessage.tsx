@@ -5,7 +5,7 @@ import {Card} from '../core/ui/Card';
 import {Form, useForm} from '../core/ui/Form';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
-import {historyOf} from './kinds';
+import {historyOf} from './messageChoices';
 import {changeable, changedMessage, enteredOf} from './message';
 import {saveMessage} from './requests';
 import {settle} from './steps';

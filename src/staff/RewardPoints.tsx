@@ -32,8 +32,8 @@ const row = (reward: RewardRequest) => <Reward reward={reward} />;
 
 function Reward({reward}: {reward: RewardRequest}) {
   const {id, username, number, ausername, anumber, amount, filename} = reward;
-  const about = `reward points ${id}`;
-  const {values, set} = useKeptForm(about, {points: ''});
+  const formName = `reward points ${id}`;
+  const {values, set} = useKeptForm(formName, {points: ''});
   const photo = EndpointTable.imageurl + `course/${encodeURIComponent(filename ?? '')}`;
   const people = `পাঠিয়েছেন: ${username} (${number})\nপেয়েছেন: ${ausername} (${anumber})`;
   const decide = async (yes: string, text: string, decision: Parameters<typeof decideReward>[0]) => {
@@ -42,7 +42,7 @@ function Reward({reward}: {reward: RewardRequest}) {
       sent = true;
       return decideReward(decision);
     };
-    const ending = await askAndSend({title: TITLE, text: `${text}\n\n${people}`, yes, no: 'না', about, send});
+    const ending = await askAndSend({title: TITLE, text: `${text}\n\n${people}`, yes, no: 'না', formName, send});
     if (ending === 'done') {
       changeRows<RewardRequest>(key, other => (other.id === id ? null : other));
       // Another of the staff may have been first, or nobody knows.

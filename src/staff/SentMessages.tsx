@@ -8,7 +8,7 @@ import {LinkedText} from '../core/ui/LinkedText';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {Page} from '../core/ui/Page';
 import {colors, radius, space, type} from '../core/ui/tokens';
-import type {History} from './kinds';
+import type {History} from './messageChoices';
 import {historyKey} from './requests';
 import {SendingProgress} from './SendingProgress';
 import {offerSteps, useSending} from './steps';

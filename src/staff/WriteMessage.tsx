@@ -9,14 +9,14 @@ import {MenuRow} from '../core/ui/MenuRow';
 import {Page} from '../core/ui/Page';
 import {toast} from '../core/ui/toast';
 import {useKeptForm} from '../core/ui/useKeptForm';
-import {aboutOf, histories, historyOf, kinds} from './kinds';
+import {aboutOf, histories, historyOf, kinds} from './messageChoices';
 import {blank, fields, newMessage, type Entered} from './message';
 import {historyKey, saveMessage} from './requests';
 
 /** Where staff write to members, and whence they find what was sent. */
 export function WriteMessage() {
   const {id} = useUser()!;
-  const {values, set, clear, tries, complete, name, unsure} = useKeptForm('staff message', blank);
+  const {values, set, clear, tries, complete, formName, unsure} = useKeptForm('staff message', blank);
   const {heading} = kinds.find(({value}) => value === values.kind)!;
   // Another kind has another link, or none.
   const enter = (changes: Partial<Entered>) => set(changes.kind && changes.kind !== 1 ? {others: '', video: '', ...changes} : changes);
@@ -28,7 +28,7 @@ export function WriteMessage() {
       text: `Are you sure want to send ${heading} to selected users?\n\n${aboutOf(message)}`,
       yes: 'YES',
       no: 'NO',
-      about: name,
+      formName,
       send: () => saveMessage(message, values.photo),
     });
     // The list as it was before would say that the message isn't there.
@@ -43,7 +43,7 @@ export function WriteMessage() {
   return (
     <Page title={heading}>
       <Card>
-        <Form fields={fields} values={values} set={enter} tries={tries} name={name} unsure={unsure} />
+        <Form fields={fields} values={values} set={enter} tries={tries} formName={formName} unsure={unsure} />
         <Button caption="Send" onPress={send} />
       </Card>
       {histories.map(

@@ -2,7 +2,7 @@ import type {Photo} from '../core/device/photos';
 import {links, type InboxMessage} from '../core/messages/notices';
 import {fileAddress} from '../core/servers/servers';
 import type {FormField} from '../core/ui/Form';
-import {boards, kinds, segments, slots} from './kinds';
+import {boards, kinds, segments, slots} from './messageChoices';
 
 /** What is entered of a message. */
 export type Entered = {

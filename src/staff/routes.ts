@@ -1,7 +1,7 @@
 import type {InboxMessage} from '../core/messages/notices';
 import {permits} from '../core/member/member';
 import {route, type Route} from '../core/routes/routes';
-import type {History} from './kinds';
+import type {History} from './messageChoices';
 
 /** What staff write to members. */
 const messages = {who: permits(1), also: ['staff']} satisfies Partial<Route>;

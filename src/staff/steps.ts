@@ -9,7 +9,7 @@ import {changeRows} from '../core/ui/List';
 import {offer} from '../core/ui/offer';
 import {shared} from '../core/ui/shared';
 import {judged} from '../core/ui/useAction';
-import {aboutOf} from './kinds';
+import {aboutOf} from './messageChoices';
 import {historyKey} from './requests';
 
 const idle = {sent: 0, total: 0};

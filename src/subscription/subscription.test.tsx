@@ -1,7 +1,7 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import {currentUser} from '../core/member/session';
-import {keepUnheard} from '../core/money/unheard';
+import {keepUnheard} from '../core/money/unheardPayments';
 import {goBack} from '../core/routes/openRoute';
 import {subscription} from './subscription';
 

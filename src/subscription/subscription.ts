@@ -7,7 +7,7 @@ import {invoicePage} from '../core/money/payments';
 import {moveByToken, openHistory} from '../core/money/points';
 import {consent} from '../core/money/RefundConsent';
 import {transfer} from '../core/money/transfer';
-import {keepPaid, wasPaid} from '../core/money/unheard';
+import {keepPaid, wasPaid} from '../core/money/unheardPayments';
 import {loadOnce} from '../core/servers/queries';
 import {main, mainPost, otherwise, Refusal, succeeded, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {tell} from '../core/ui/ask';

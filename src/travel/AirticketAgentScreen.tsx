@@ -1,5 +1,5 @@
 import {Granted} from '../core/member/Granted';
-import {askSigned} from '../core/member/signed';
+import {askSigned} from '../core/member/asMember';
 import {useBubbles} from '../core/messages/bubbles';
 import {Page} from '../core/ui/Page';
 import {RouteTabs} from '../core/ui/RouteTabs';

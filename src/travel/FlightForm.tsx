@@ -14,7 +14,7 @@ import {submit} from './submit';
 /** Asks the agents for the price of a ticket. */
 export function FlightForm() {
   const {data} = useTravelDesk({once: true});
-  const {values, set, clear, tries, complete, name, unsure} = useKeptForm('flight', empty);
+  const {values, set, clear, tries, complete, formName, unsure} = useKeptForm('flight', empty);
   const airports = airportsOf(data?.cities ?? [], values);
   const fields = fieldsOf(airports, values.date);
   const [ask, busy] = useAction(async () => {
@@ -31,14 +31,14 @@ export function FlightForm() {
     ] as const;
     // The server knows this record by its keys, so the way back is in it for each kind of trip.
     const record = {from, to, travellercount, triptype, tripclass, date, return: isRound(values) ? back : 'Select'};
-    const ending = await submit({about: name, text: () => <DetailRows rows={rows} />, yes: 'আবেদন করুন', no: ''}, () => record);
+    const ending = await submit({formName, text: () => <DetailRows rows={rows} />, yes: 'আবেদন করুন', no: ''}, () => record);
     if (ending !== 'done') return;
     clear();
     set({...values, triptype: empty.triptype, date: empty.date, tripclass: empty.tripclass, travellercount: empty.travellercount});
   });
   return (
     <Card>
-      <Form fields={fields} values={values} set={set} tries={tries} name={name} unsure={unsure} />
+      <Form fields={fields} values={values} set={set} tries={tries} formName={formName} unsure={unsure} />
       <Button caption="সাবমিট করুন" color={colors.primary} busy={busy} onPress={ask} />
       <Button caption="আপনার রিকোয়েস্ট সমূহ দেখুন" onPress={() => openRoute('AirHistory')} />
     </Card>

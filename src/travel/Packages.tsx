@@ -27,7 +27,7 @@ export function Packages({of}: Props) {
       {name: 'name', label: 'গ্রাহকের নাম'},
       {name: 'address', label: 'গ্রাহকের ঠিকানা'},
     ];
-    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, about: of, yes: 'আবেদন করুন', no: ''}, ({name, address}) => ({
+    await submit({text: 'বিস্তারিত জানতে আপনার তথ্য দিয়ে আবেদন করুন', fields, formName: of, yes: 'আবেদন করুন', no: ''}, ({name, address}) => ({
       [keys[0]]: name,
       [keys[1]]: address,
     }));

@@ -8,7 +8,7 @@ const create = () =>
     title: 'নতুন এলবাম তৈরি করুন',
     yes: 'তৈরি করুন',
     no: '',
-    about: 'album',
+    formName: 'album',
     done: true,
     fields: [{name: 'name', label: 'এলবাম এর নাম লিখুন'}],
     send: async ({name}) => change({createalbum: needed(name, 'এলবাম এর নাম দিন')}),

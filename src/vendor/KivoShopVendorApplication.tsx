@@ -23,7 +23,7 @@ export function KivoShopVendorApplication() {
   const uid = useUser()?.id;
   const {data: status} = useLoad(['vendor', uid, 'application'], askStatus);
   const lists = useLoad(['vendor', uid, 'applicationLists'], askLists);
-  const {values, set, name, sending, unsure, agree, send} = useKeptForm('vendor application', blank);
+  const {values, set, formName, sending, unsure, agree, send} = useKeptForm('vendor application', blank);
   const [submit] = useAction(async () => {
     const {image1, image2, photo, nid, agreed, district, ...texts} = values;
     const wrong = firstFailure([
@@ -54,7 +54,7 @@ export function KivoShopVendorApplication() {
         fields={fieldsOf(lists.data ?? {category: [], districts: []}).map(field => ({...field, disabled: sending}))}
         values={values}
         set={set}
-        name={name}
+        formName={formName}
         unsure={unsure}
       />
       <Button caption="আবেদন করুন" color={colors.primary} busy={sending} onPress={submit} />

@@ -13,7 +13,7 @@ import {type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
 import {paymentFor, type Payment} from './acceptance';
 import {seller, type VendorOrder} from './seller';
-import {isPriced} from './settle';
+import {isPriced} from './acceptanceCost';
 
 async function askVendorOrder(id: number | string): Promise<VendorOrder> {
   const order = await askOrder(id);

@@ -48,7 +48,7 @@ export const KivoShopEditProduct = formScreen('edit');
 export const KivoShopEditOldProduct = formScreen('renew');
 
 function Entries({form, stored, productid}: Params & {form: ProductForm; stored: ProductRecord}) {
-  const {values, set, name, sending, unsure, agree, send} = useKeptForm<Values>(
+  const {values, set, formName, sending, unsure, agree, send} = useKeptForm<Values>(
     form.fresh ? 'new product' : undefined,
     {...begin({}), ...(form.fresh && newProduct)},
     begin(stored),
@@ -83,7 +83,7 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
         fields={fieldsOf(form, stored).map(field => ({...field, disabled: sending}))}
         values={values}
         set={set}
-        name={name}
+        formName={formName}
         unsure={form.fresh && unsure}
       />
       <Button caption={form.submit} color={colors.primary} busy={sending} onPress={submit} />

@@ -45,7 +45,7 @@ const setStock = ({id, name}: VendorProduct) => ({
       text: 'প্রোডাক্ট এর স্টক আপডেট করুন',
       yes: 'আপডেট করুন',
       done: 'স্টক সফলভৱে আপডেট হয়েছে',
-      about: `stock ${id}`,
+      formName: `stock ${id}`,
       fields: [{name: 'stock', label: stockLabel, kind: 'digits'}],
       send: ({stock}) => change({newstock: needed(stock, stockLabel), stockupdate: id}),
     }),

@@ -56,7 +56,7 @@ export const flashProducts = placement({
         title: name,
         yes: 'ফ্ল্যাশ এ যুক্ত করুন',
         no: '',
-        about: `flash ${id}`,
+        formName: `flash ${id}`,
         fields: [
           {name: 'flashdiscount', label: 'কত % ডিসকাউন্ট দিতে চান', kind: 'amount', value: null},
           {name: 'flashstock', label: 'প্রোডাক্ট এর মজুদ কি পরিমাণ', kind: 'digits', value: null},
@@ -99,7 +99,7 @@ export const promotedProducts = placement({
         title: name,
         yes: 'প্রমোট করুন',
         no: '',
-        about: `promotion ${id}`,
+        formName: `promotion ${id}`,
         fields: [packageField],
         send: async ({amount}) =>
           change({amount: needed(amount, packageField.label), AddPromoted: id}).finally(() => renewPoints(currentUser()!.id)),

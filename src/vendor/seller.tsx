@@ -12,7 +12,7 @@ import {Card} from '../core/ui/Card';
 import {DetailRows} from '../core/ui/DetailRows';
 import {colors, type} from '../core/ui/tokens';
 import {beginPayment, isOpen, postStep, record, type Payment} from './acceptance';
-import {isPriced, settle} from './settle';
+import {isPriced, acceptanceCost} from './acceptanceCost';
 
 /** An order with what has been paid for its acceptance, while the server hasn't recorded that, and the page on which a payment was begun. */
 export type VendorOrder = Order & {payment?: Payment | null; begun?: string | null};
@@ -21,7 +21,7 @@ const paymentOf = (order: Order) => (order as VendorOrder).payment;
 type Values = Record<string, any>;
 
 async function plainStep(order: Order, {reason}: Values, actionType: string) {
-  const {takebacktype} = settle(order);
+  const {takebacktype} = acceptanceCost(order);
   return (
     await postStep({orderID: order.id, actionType, otherparams: reason, tokenid: await deviceCode(), takebacktype, paytype: 'voucher'})
   ).message;
@@ -35,7 +35,7 @@ const breakdown = (order: Order) => (
     <Text style={type.body}>
       অর্ডার টি গ্রহণের পূর্বে আপনার স্টকে প্রোডাক্ট টি রয়েছে কিনা তা নিশ্চিত করুন | প্রযোজ্য ক্ষেত্রে কালার এবং সাইজ মিলিয়ে নিন{' '}
     </Text>
-    {settle(order).boxes.map((rows, place) => (
+    {acceptanceCost(order).boxes.map((rows, place) => (
       <Card key={place} style={styles.sums}>
         <DetailRows rows={rows} />
       </Card>
@@ -44,10 +44,10 @@ const breakdown = (order: Order) => (
 );
 
 const acceptances: OrderStep[] = [
-  {...accept, when: order => isPriced(order) && !paymentOf(order) && !settle(order).needsPayment, text: breakdown},
+  {...accept, when: order => isPriced(order) && !paymentOf(order) && !acceptanceCost(order).needsPayment, text: breakdown},
   {
     ...accept,
-    when: order => isPriced(order) && !paymentOf(order) && settle(order).needsPayment,
+    when: order => isPriced(order) && !paymentOf(order) && acceptanceCost(order).needsPayment,
     text: (order, _, leave) => (
       <>
         {breakdown(order)}
@@ -62,7 +62,7 @@ const acceptances: OrderStep[] = [
       </>
     ),
     fields(order) {
-      const amount = settle(order).takebackamount;
+      const amount = acceptanceCost(order).takebackamount;
       const options = [
         {value: 'voucher', label: 'ভাউচার '},
         {value: 'nagad', label: `নগদ \n৳ ${amount}`},
@@ -77,7 +77,7 @@ const acceptances: OrderStep[] = [
       const [given, otherwise] = consented({consent: agreed});
       if (!given) throw new Refusal(otherwise);
       if (paytype === 'voucher') return plainStep(order, {}, actionType);
-      const {takebackamount} = settle(order);
+      const {takebackamount} = acceptanceCost(order);
       await beginPayment({orderID: order.id, paytype, takebackamount}, order.Invoice);
       return null;
     },

@@ -11,8 +11,8 @@ import {colors, radius, space, type} from '../ui/tokens';
 import {useAction} from '../ui/useAction';
 import {WebPage} from '../ui/WebPage';
 import {isPaymentPage, noteEnd, noteStart, outcomeOf, redirectValues, traceOf, type Outcome, type Paying} from './payments';
-import {askUnheard, dropUnheard, keepUnheard, type Unheard} from './unheard';
-import {askOnLeaving, EARLIER, earlierPayment, renewPaid, unknownPayment} from './unknownPayment';
+import {askUnheard, dropUnheard, keepUnheard, type Unheard} from './unheardPayments';
+import {askOnLeaving, EARLIER, earlierPayment, renewPaid, unknownPayment} from './askIfPaid';
 
 /** What a payment's pages have said of it, by key. */
 export type Told = Partial<Record<string, string>>;

@@ -10,7 +10,7 @@ import {Scroll} from '../ui/Scroll';
 import {Sheet} from '../ui/Sheet';
 import {toast} from '../ui/toast';
 import {colors, space, type} from '../ui/tokens';
-import {useOwnName} from '../ui/useDraft';
+import {useOwnFormName} from '../ui/useDraft';
 import {useKeptForm} from '../ui/useKeptForm';
 import {IN_DIGITS, readAmount, showAmount} from './amounts';
 import {endOf} from './payments';
@@ -26,7 +26,7 @@ type Props = {
   /** What is chosen elsewhere while the form stands, such as an offer; the other fields keep what they have. */
   given?: Values;
   /** By which it's kept what is typed; without it that's gone with the form. */
-  about?: string;
+  formName?: string;
   /** Called by the closing button, and when the points have moved. */
   onClose?: () => void;
 };
@@ -34,13 +34,14 @@ type Props = {
 const blank = ({kind}: MoneyField) => (kind === 'photo' || kind === 'own' ? null : kind === 'choices' ? [] : '');
 
 /** Draws a transfer's form and runs it. */
-export function MoneyForm({way, preset, given, about, onClose}: Props) {
+export function MoneyForm({way, preset, given, formName, onClose}: Props) {
   const {busy, start} = useTransfer(way);
   const table = way.fields as readonly MoneyField[];
-  const {values, set, clear, tries, complete, name, unsure, doubt, agree} = useKeptForm<Values>(about, {
+  const kept = useKeptForm<Values>(formName, {
     ...Object.fromEntries(table.map(field => [field.name, field.value ?? blank(field)])),
     ...preset,
   });
+  const {values, set, clear, tries, complete, unsure, noteDoubt, agree} = kept;
   const taken = useRef<Values>(undefined);
   useEffect(() => {
     if (given === taken.current) return;
@@ -81,7 +82,7 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
   useEffect(() => () => leave.current(), []);
   const sender = {
     // Refused now, it may have arrived the time before all the same.
-    settle: (gone: boolean, lost: boolean) => (gone ? empty() : doubt(lost || unsure)),
+    settle: (gone: boolean, lost: boolean) => (gone ? empty() : noteDoubt(lost || unsure)),
     goOn(page?: PaymentPage) {
       paidAt.current = linkOf(page);
       onClose?.();
@@ -106,7 +107,7 @@ export function MoneyForm({way, preset, given, about, onClose}: Props) {
       {pocket ? <InPocket pocket={pocket} /> : null}
       <Intro>{typeof way.intro === 'function' ? way.intro(values) : way.intro}</Intro>
       {/* Another one each time: the field in which somebody was typing would ask for what has just been sent. */}
-      <Form key={emptied} fields={fields} values={values} set={change} tries={tries} name={name} unsure={unsure} />
+      <Form key={emptied} fields={fields} values={values} set={change} tries={tries} formName={kept.formName} unsure={unsure} />
       <Buttons row={way.close === null ? [submit] : [{caption: way.close ?? 'বন্ধ করুন', color: colors.quiet, onPress: close}, submit]} />
       {(typeof way.notes === 'function' ? way.notes(values) : way.notes)?.map(note => (
         <Text key={note} style={type.quiet}>
@@ -146,7 +147,7 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
   const inView = useInView();
   const {busy} = useTransfer(way);
   // What was typed before it was closed beside its button is there again, but what is typed for one bank is no other's.
-  const about = useOwnName() + JSON.stringify([way && markOf(way), preset]);
+  const formName = useOwnFormName() + JSON.stringify([way && markOf(way), preset]);
   // The history or the profile that a transfer leads to would open below the sheet.
   useEffect(() => {
     if (!inView) onClose();
@@ -155,7 +156,7 @@ export function MoneySheet({way, preset, onClose}: Pick<Props, 'preset'> & {way?
     // A second tap on a dialog's button lands beside the sheet, and mustn't close it.
     <Sheet open={way !== undefined} stays={busy} onClose={onClose} title={way?.title}>
       <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scrolled}>
-        {way ? <MoneyForm key={about} way={way} preset={preset} about={about} onClose={onClose} /> : null}
+        {way ? <MoneyForm key={formName} way={way} preset={preset} formName={formName} onClose={onClose} /> : null}
       </Scroll>
     </Sheet>
   );
@@ -178,7 +179,7 @@ export const moneyScreen = <Params extends object>(
       <Page title={shown.title}>
         {above}
         <Card>
-          <MoneyForm way={shown} about={keeps ? markOf(shown) : undefined} />
+          <MoneyForm way={shown} formName={keeps ? markOf(shown) : undefined} />
         </Card>
         {below}
       </Page>

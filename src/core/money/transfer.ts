@@ -17,7 +17,7 @@ import {readAmount, showAmount} from './amounts';
 import {DynamicValueCheck, type ValidationRuleType} from './askLimits';
 import {noteStart, noteTrace, type Trace} from './payments';
 import {askPoints, openHistory, pockets, renewLists, renewPoints, type Outcome, type Pocket} from './points';
-import {nothingPaidBefore} from './unknownPayment';
+import {nothingPaidBefore} from './askIfPaid';
 
 /** A form's field; `value` stands there from the start, and what `stays` outlasts the server's yes: a way to pay, a consent. */
 export type MoneyField = FormField<any> & {value?: unknown; stays?: boolean};

@@ -101,7 +101,7 @@ export function OrderPage({side, load: {data: order, busy, failed, reload}, inco
       fields: typeof fields === 'function' ? fields(order!) : fields,
       yes,
       no: 'না',
-      about: `${side.orders} ${actionType} ${order!.id}`,
+      formName: `${side.orders} ${actionType} ${order!.id}`,
       send: async values => {
         told = await send(order!, values, actionType).finally(renew);
       },

@@ -10,7 +10,7 @@ import {DetailRows, type Detail} from '../ui/DetailRows';
 import {useReturn} from '../ui/inView';
 import {Page} from '../ui/Page';
 import {colors, type} from '../ui/tokens';
-import {useOwnName} from '../ui/useDraft';
+import {useOwnFormName} from '../ui/useDraft';
 import type {Receiver} from './ReceiverPage';
 
 /** What an order's transfer notes once the server has taken it: where it goes on, to its payment page or to the orders. */
@@ -58,7 +58,7 @@ function onward(orders: Onward, next?: PaymentPage, ended?: Outcome): (Onward & 
 /** The last step of an order: where it goes, what it costs, and how that's paid. One decision, one order: whoever comes back finds where theirs goes on. */
 export function OrderPreview({receiver, onChange, sums, due, order: {placed, way}, orders, onPaid}: Props) {
   const {formname, formaddress, district, formcontact, formcontact2} = receiver;
-  const about = useOwnName();
+  const formName = useOwnFormName();
   /** Whence the person has come back. */
   const [left, setLeft] = useState<PaymentPage>();
   useReturn(() => {
@@ -86,7 +86,7 @@ export function OrderPreview({receiver, onChange, sums, due, order: {placed, way
             {over}
           </Text>
         ) : null}
-        {goOn ?? <MoneyForm way={way} about={about} />}
+        {goOn ?? <MoneyForm way={way} formName={formName} />}
       </Card>
     </Page>
   );

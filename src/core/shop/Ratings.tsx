@@ -167,8 +167,8 @@ const Opinion = ({who, picture, date, text, stars, answer}: OpinionProps) => (
 
 function Reply({review, send}: {review: Review; send: (review: Review, text: string) => Promise<unknown>}) {
   // A row ends when it's scrolled away, its text doesn't. A product's review and a doctor's may have one id.
-  const about = ['reply', review.vid, review.duid, review.id].join();
-  const [text, write, {sending, send: deliver}] = useDraft(about, '');
+  const formName = ['reply', review.vid, review.duid, review.id].join();
+  const [text, write, {sending, send: deliver}] = useDraft(formName, '');
   const [submit] = useAction(() => deliver(() => send(review, text.trim())));
   return (
     <View style={styles.reply}>

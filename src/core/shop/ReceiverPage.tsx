@@ -21,13 +21,13 @@ const rules = ({formcontact, formcontact2, ...others}: Receiver): Checks => [
 type Props = {
   onDone: (receiver: Receiver) => unknown;
   /** By which it's kept what was typed: it's there again for whoever has gone back to a step before. */
-  draft: string;
+  formName: string;
 };
 
 /** Asks who receives a parcel, and where. */
-export function ReceiverPage({onDone, draft}: Props) {
+export function ReceiverPage({onDone, formName}: Props) {
   const {data: districts = [], failed, reload} = useDistricts();
-  const {values, set} = useKeptForm(draft, blank);
+  const {values, set} = useKeptForm(formName, blank);
   const fields: FormField<Receiver>[] = [
     {name: 'formname', label: 'গ্রাহকের নাম'},
     {name: 'formaddress', label: 'গ্রাহকের সম্পূর্ণ ঠিকানা', kind: 'long'},

@@ -1,4 +1,4 @@
-import {askSigned, postSigned, type Sent} from '../member/signed';
+import {askSigned, postSigned, type Sent} from '../member/asMember';
 import type {Query} from '../servers/servers';
 
 /** Asks the shop's servers as the signed-in member. */

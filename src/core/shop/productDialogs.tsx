@@ -37,7 +37,7 @@ export async function askReport(pid: number | string, reasons: readonly string[]
   let told: string | undefined;
   const ending = await askAndSend<{reason: string; text: string}>({
     title: 'এই প্রোডাক্ট সম্পর্কে আপনার কোন অভিযোগ থাকলে অ্যাডমিন কে তথ্য দিন',
-    about: `report ${pid}`,
+    formName: `report ${pid}`,
     fields: [
       {name: 'reason', label: 'অভিযোগ', placeholder: 'সিলেক্ট করুন ', kind: 'choice', options: reasons.map(value => ({value, label: value}))},
       {name: 'text', label: 'অন্য কোনো সমস্যা থাকলে লিখুন', kind: 'long', when: ({reason}) => reason === OTHER},

@@ -1,16 +1,16 @@
 import {useEffect, useRef, useState, type ReactElement} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {Photo} from '../device/photos';
 import {Choice, Choices, type Option} from './Choice';
 import type {PhotoChoice} from './choosePhoto';
 import {DateField} from './DateField';
-import {AGAIN, FormName} from './drafts';
+import {Doubt, FormName} from './drafts';
 import {Field, Hint, Sought, type FieldProps, type IconName, type TextKind} from './Field';
 import {PhotoField} from './PhotoField';
 import {Segments} from './Segments';
 import {TimeField} from './TimeField';
 import {Toggle} from './Toggle';
-import {space, type} from './tokens';
+import {space} from './tokens';
 
 /** Checks in the order in which they speak, some under a title of their own. */
 export type Checks = readonly (readonly [passes: boolean, text: string, title?: string])[];
@@ -129,25 +129,17 @@ type Props<Values> = {
   set: Set<Values>;
   tries?: number;
   /** By which it keeps what is typed. */
-  name?: string;
+  formName?: string;
   /** Whether that may have arrived already. */
   unsure?: boolean;
 };
 
-/** Says of what stands in a form that it may have arrived already. */
-export const Doubt = ({unsure}: {unsure?: boolean}) =>
-  unsure ? (
-    <Text role="alert" style={type.body}>
-      {AGAIN}
-    </Text>
-  ) : null;
-
 /** Draws a table of fields. */
-export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0, name, unsure}: Props<Values>) {
+export function Form<Values extends Record<string, any>>({fields, values, set, tries = 0, formName, unsure}: Props<Values>) {
   const lacks = fields.map(field => (tries ? lackOf(field, values) : undefined));
   const first = lacks.findIndex(Boolean);
   return (
-    <FormName.Provider value={name}>
+    <FormName.Provider value={formName}>
       {fields.map((field, place) =>
         field.when && !field.when(values) ? null : (
           <Sought key={field.name} value={place === first ? tries : 0}>

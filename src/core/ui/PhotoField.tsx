@@ -23,9 +23,9 @@ type Props = Omit<PhotoChoice, 'form'> & {
 
 /** A photo from the camera or the gallery, shown once it's chosen. */
 export function PhotoField({label, value, onChange, stored, disabled, busy, prefix, suffix, square, from, of}: Props) {
-  const form = useContext(FormName);
+  const formName = useContext(FormName);
   const choose = async () => {
-    const photo = await choosePhoto(label, {prefix, suffix, square, from, of, form});
+    const photo = await choosePhoto(label, {prefix, suffix, square, from, of, formName: formName});
     if (photo) onChange(photo);
   };
   const drop = () => {

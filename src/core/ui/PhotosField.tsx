@@ -12,13 +12,13 @@ import {colors, radius, space, type} from './tokens';
 
 /** Any number of photos from the gallery. Picking again begins anew; single ones can be dropped. */
 export function PhotosField({label, value, onChange, disabled, caption}: OwnField<Photo[]> & {caption: string}) {
-  const form = useContext(FormName);
+  const formName = useContext(FormName);
   const drop = (name: string) => {
     catchStrayTap();
     onChange(value.filter(photo => photo.name !== name));
   };
   const pick = async () => {
-    const photos = await choosePhotos(label, form);
+    const photos = await choosePhotos(label, formName);
     if (photos) onChange(photos);
   };
   return (

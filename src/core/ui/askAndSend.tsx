@@ -21,8 +21,8 @@ type Question<Values> = {
   yes: string;
   /** Empty where the cross is enough. */
   no?: string;
-  /** What it's about: what was typed, here or in the form behind it, stays with it until the server has it. */
-  about?: string;
+  /** By which what was typed is kept until the server has it; may be that of the form behind. */
+  formName?: string;
   /** Done when the server has said yes. A `Refusal` shows in the dialog. Without it nothing goes out. */
   send?: (values: Values) => Promise<unknown>;
 };
@@ -41,9 +41,9 @@ export const askAndSend = async <Values extends Record<string, any> = Record<str
 const show = once((question: Question<any>) => present<Ending>(close => <Dialog question={question} close={close} />));
 
 function Dialog({question, close}: {question: Question<any>; close: (ending: Ending) => void}) {
-  const {title, text, fields = [], yes, no = 'বাতিল করুন', about, send} = question;
+  const {title, text, fields = [], yes, no = 'বাতিল করুন', formName, send} = question;
   const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
-  const {values, set, tries, complete, name, sending, unsure, ...form} = useKeptForm<Record<string, any>>(about, initial);
+  const {values, set, tries, complete, sending, unsure, ...form} = useKeptForm<Record<string, any>>(formName, initial);
   const [refusal, setRefusal] = useState(unsure ? AGAIN : '');
 
   const enter = (changes: Record<string, any>) => {
@@ -82,7 +82,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
             values={values}
             set={enter}
             tries={tries}
-            name={name}
+            formName={form.formName}
           />
         </Scroll>
       ) : null}

@@ -15,7 +15,7 @@ export type PhotoChoice = PhotoKind & {
   /** Of what it is, where several are asked for with one title: a photo that a closed app left behind is no other's. */
   of?: string;
   /** The form that wants it, by its name. */
-  form?: string;
+  formName?: string;
 };
 
 const whereFrom = once((title: string) =>
@@ -41,21 +41,21 @@ const covering = <Wanted extends unknown[], Taken>(get: (...wanted: Wanted) => P
       );
     }),
   );
-const take = covering((from: PhotoSource, use: string, kind: PhotoKind, form?: string) =>
-  whileAway(form, text => takePhoto(from, use + text, kind)),
+const take = covering((from: PhotoSource, use: string, kind: PhotoKind, formName?: string) =>
+  whileAway(formName, text => takePhoto(from, use + text, kind)),
 );
-const takeSeveral = covering((use: string, form?: string) => whileAway(form, text => takePhotos(use + text)));
+const takeSeveral = covering((use: string, formName?: string) => whileAway(formName, text => takePhotos(use + text)));
 
 const tellFailure = () => (toast.fail('ছবিটি নেওয়া যায়নি। আবার চেষ্টা করুন, অথবা অন্য একটি ছবি দিন।'), null);
 
 /** Asks where a photo is to come from, unless that's clear, and gets it; null when there's none. */
-export async function choosePhoto(title: string, {from, of = '', form, ...kind}: PhotoChoice = {}) {
+export async function choosePhoto(title: string, {from, of = '', formName, ...kind}: PhotoChoice = {}) {
   const source = from ?? (await whereFrom(title));
-  return source && take(source, title + of, kind, form).catch(tellFailure);
+  return source && take(source, title + of, kind, formName).catch(tellFailure);
 }
 
 /** Several photos from the gallery; null when there are none. */
-export const choosePhotos = async (title: string, form?: string) => {
-  const photos = await takeSeveral(title, form).catch(tellFailure);
+export const choosePhotos = async (title: string, formName?: string) => {
+  const photos = await takeSeveral(title, formName).catch(tellFailure);
   return photos?.length ? photos : null;
 };

@@ -480,7 +480,14 @@ test('a digit too many leaves a code as it is, but begins another one after a wr
 describe('a question that sends', () => {
   const send = jest.fn<Promise<unknown>, [{reason: string}]>();
   const ask = async () => {
-    const ending = askAndSend({text: 'Sure?', fields: [{name: 'reason', label: 'Reason'}], yes: 'Send', no: 'No', about: 'order 7', send});
+    const ending = askAndSend({
+      text: 'Sure?',
+      fields: [{name: 'reason', label: 'Reason'}],
+      yes: 'Send',
+      no: 'No',
+      formName: 'order 7',
+      send,
+    });
     await settle();
     return {ending};
   };

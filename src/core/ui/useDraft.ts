@@ -6,7 +6,7 @@ import {AGAIN, changeDraft, forget, HERE, isExpected, typist, useDrafts, type Dr
 type Change<T> = (now: T) => T | undefined;
 
 /** Names what is typed in one place alone: it's gone with the component. */
-export function useOwnName() {
+export function useOwnFormName() {
   const name = HERE + useId();
   useEffect(() => () => forget(name), [name]);
   return name;
@@ -15,20 +15,20 @@ export function useOwnName() {
 const begin = (): Draft => ({begun: Date.now(), at: Date.now()});
 
 /**
- * What a person has typed, by what it's about: one text, which outlives the screen. On its way it's shown as it was sent,
+ * What a person has typed, by its form's name: one text, which outlives the screen. On its way it's shown as it was sent,
  * and can't be changed. Accepted, it's gone; refused, it's there to be corrected; without an answer it's there, too, and
  * `unsure`. `undefined` drops it. `initial` stands outside the component.
  */
-export function useDraft<T>(about: string | undefined, initial: T) {
-  const own = useOwnName();
-  const name = about ?? own;
+export function useDraft<T>(givenName: string | undefined, initial: T) {
+  const ownName = useOwnFormName();
+  const formName = givenName ?? ownName;
   const by = useDrafts(({by}) => by);
-  const held = useDrafts(({of}) => of[by]?.[name]);
+  const held = useDrafts(({of}) => of[by]?.[formName]);
   const [opened] = useState(Date.now);
   const change = useCallback(
     (next: (old?: Draft) => Draft | undefined) =>
-      changeDraft(by, name, draft => next(draft && isExpected(draft, opened) ? draft : undefined)),
-    [by, name, opened],
+      changeDraft(by, formName, draft => next(draft && isExpected(draft, opened) ? draft : undefined)),
+    [by, formName, opened],
   );
   const textIn = useCallback((draft?: Draft) => (draft?.text === undefined ? initial : draft.text) as T, [initial]);
   const keep = useCallback(
@@ -42,16 +42,16 @@ export function useDraft<T>(about: string | undefined, initial: T) {
   );
   const draft = held && isExpected(held, opened) ? held : undefined;
   const unsure = draft?.state === 'unsure';
-  const doubt = (arrived: boolean) => change(old => ({...begin(), ...old, state: arrived ? 'unsure' : undefined}));
+  const noteDoubt = (mayHaveArrived: boolean) => change(old => ({...begin(), ...old, state: mayHaveArrived ? 'unsure' : undefined}));
   return [
     textIn(draft),
     keep,
     {
-      name,
+      formName,
       sending: draft?.state === 'sent',
       unsure,
-      /** For what is sent in another way: whether it may have arrived. */
-      doubt,
+      /** For what is sent in another way. */
+      noteDoubt,
       /** Asks the last question. What may have arrived already asks that in its place. */
       async agree(question?: {title: string; text: string}) {
         const asked = unsure ? {title: question?.title ?? 'আবার পাঠাবেন?', text: `${AGAIN} তবুও পাঠাবেন?`} : question;
@@ -64,12 +64,12 @@ export function useDraft<T>(about: string | undefined, initial: T) {
         try {
           const answer = await request();
           // Without a name of its own it's a change of what the server has: that goes on showing what it's like now.
-          change(old => (about === undefined ? old && {...old, state: undefined} : undefined));
+          change(old => (givenName === undefined ? old && {...old, state: undefined} : undefined));
           await heard();
           return answer;
         } catch (problem) {
           const lost = problem instanceof Failure && problem.status !== 406;
-          if (lost) problem.unsure = about !== undefined;
+          if (lost) problem.unsure = givenName !== undefined;
           // Refused now, it may have arrived the time before all the same.
           change(old => old && {...old, state: lost || unsure ? 'unsure' : undefined});
           await heard();

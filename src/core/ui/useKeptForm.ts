@@ -4,9 +4,9 @@ import {useDraft} from './useDraft';
 
 const nothing = {};
 
-/** A form that holds one text, by what it's about, as `useDraft` keeps it; without that it's gone with its screen. */
-export function useKeptForm<Values extends Record<string, any>>(about: string | undefined, initial: Values, begun?: Partial<Values>) {
-  const [typed, keep, {send, ...going}] = useDraft<Partial<Values>>(about, nothing);
+/** A form that holds one text, by its name, as `useDraft` keeps it; without that it's gone with its screen. */
+export function useKeptForm<Values extends Record<string, any>>(formName: string | undefined, initial: Values, begun?: Partial<Values>) {
+  const [typed, keep, {send, ...going}] = useDraft<Partial<Values>>(formName, nothing);
   const values: Values = {...initial, ...begun, ...typed};
   const {beginAnew, ...trying} = useTries(values);
   return {

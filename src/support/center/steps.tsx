@@ -132,7 +132,7 @@ export async function takeStep(name: keyof typeof steps, room: SupportRoom, me: 
     fields,
     yes: step.yes,
     no: '',
-    about: `support ${name} ${room.id}`,
+    formName: `support ${name} ${room.id}`,
     async send(values) {
       const who = people.find(({id}) => same(id, values.supporter)) ?? me;
       word = await send(step, room, step.change(values, who));

@@ -33,7 +33,7 @@ type Props = {
 
 /** Where a message is written. */
 export function Composer({room, placeholder, onSend}: Props) {
-  const [text, keep, {name}] = useDraft(`message ${room}`, '');
+  const [text, keep, {formName}] = useDraft(`message ${room}`, '');
   // A second tap may come before the box has emptied.
   const send = () =>
     keep(now => {
@@ -41,7 +41,7 @@ export function Composer({room, placeholder, onSend}: Props) {
       return undefined;
     });
   const sendPhoto = async (from: PhotoSource) => {
-    const photo = await choosePhoto('ছবি পাঠান', {from, form: name, suffix: '_chat'});
+    const photo = await choosePhoto('ছবি পাঠান', {from, formName, suffix: '_chat'});
     if (photo && (await preview(photo))) onSend({text: '', photo});
   };
   return (

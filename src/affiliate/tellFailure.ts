@@ -1,7 +1,7 @@
 import {tellProblem} from '../core/ui/useAction';
 
 /** Tells a failure at once: older figures that stay in view would pass for new ones. */
-export const told = <T>(request: Promise<T>) =>
+export const tellFailure = <T>(request: Promise<T>) =>
   request.catch(problem => {
     tellProblem(problem);
     throw problem;

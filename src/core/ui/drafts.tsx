@@ -1,7 +1,8 @@
 import {createContext} from 'react';
-import {Platform} from 'react-native';
+import {Platform, Text} from 'react-native';
 import {getLocalStorageData, parse, removeLocalStorageData, setLocalStorageData} from '../device/store';
 import {shared} from './shared';
+import {type} from './tokens';
 
 /** What stands in a form. */
 export type Draft = {
@@ -14,20 +15,20 @@ export type Draft = {
 };
 type Drafts = Record<string, Draft>;
 
-/** Who is typing, and what has been typed: by the members' ids, a guest's under 0, and by what it's about. */
+/** Who is typing, and what has been typed: by the members' ids, a guest's under 0, and by their forms' names. */
 const drafts = shared<{by: number; of: Record<number, Drafts>}>({by: 0, of: {}});
 export const useDrafts = drafts.use;
 export const typist = () => drafts.get().by;
 
-export function changeDraft(by: number, about: string, change: (old?: Draft) => Draft | undefined) {
+export function changeDraft(by: number, formName: string, change: (old?: Draft) => Draft | undefined) {
   const {of, ...now} = drafts.get();
-  const {[about]: old, ...others} = of[by] ?? {};
+  const {[formName]: old, ...others} = of[by] ?? {};
   const next = change(old);
-  if (next !== old) drafts.set({...now, of: {...of, [by]: next ? {...others, [about]: next} : others}});
+  if (next !== old) drafts.set({...now, of: {...of, [by]: next ? {...others, [formName]: next} : others}});
 }
 
 /** For whoever knows, outside its screen, that it has served its purpose. */
-export const dropDraft = (about: string) => changeDraft(typist(), about, () => undefined);
+export const dropDraft = (formName: string) => changeDraft(typist(), formName, () => undefined);
 
 /** The session tells who is typing. Whoever signs in finds what they typed as a guest, and nobody what another member did. */
 export function typedBy(by = 0) {
@@ -42,6 +43,14 @@ export const FormName = createContext<string | undefined>(undefined);
 
 /** For what may have arrived, before it goes out once more. */
 export const AGAIN = 'আগের বার যা পাঠিয়েছিলেন, তা পৌঁছেছে কি না জানা যায়নি। একই জিনিস আবার পাঠালে তা দুইবার হতে পারে।';
+
+/** Says of what stands in a form that it may have arrived already. */
+export const Doubt = ({unsure}: {unsure?: boolean}) =>
+  unsure ? (
+    <Text role="alert" style={type.body}>
+      {AGAIN}
+    </Text>
+  ) : null;
 
 const A_DAY = 86_400_000;
 /** After a day nobody expects it any more. */
@@ -61,7 +70,7 @@ export const HERE = 'here ';
 /** That place is gone, with all whose names begin with its own. */
 export const forget = (place: string) =>
   Object.entries(drafts.get().of).forEach(([by, own]) =>
-    Object.keys(own).forEach(about => about.startsWith(place) && changeDraft(Number(by), about, () => undefined)),
+    Object.keys(own).forEach(formName => formName.startsWith(place) && changeDraft(Number(by), formName, () => undefined)),
   );
 
 /**
@@ -69,12 +78,12 @@ export const forget = (place: string) =>
  * the photo: nothing of that can be on its way. `away` gets what tells this text from the form's next one, whose photo
  * would be another. A browser's photos go with the page, so nothing is stored there.
  */
-export async function whileAway<Result>(about: string | undefined, away: (text: string) => Promise<Result>) {
-  if (!about || about.startsWith(HERE) || Platform.OS === 'web') return away('');
+export async function whileAway<Result>(formName: string | undefined, away: (text: string) => Promise<Result>) {
+  if (!formName || formName.startsWith(HERE) || Platform.OS === 'web') return away('');
   const by = typist();
-  changeDraft(by, about, old => old ?? {begun: Date.now(), at: Date.now()});
-  const draft = drafts.get().of[by][about];
-  await setLocalStorageData(KEPT, JSON.stringify({by, about, draft}, packed));
+  changeDraft(by, formName, old => old ?? {begun: Date.now(), at: Date.now()});
+  const draft = drafts.get().of[by][formName];
+  await setLocalStorageData(KEPT, JSON.stringify({by, formName, draft}, packed));
   try {
     return await away(` ${draft.begun}`);
   } finally {
@@ -84,9 +93,9 @@ export async function whileAway<Result>(about: string | undefined, away: (text: 
 
 /** Brings back what was stored when the app was closed. */
 export async function restoreDraft() {
-  const kept = parse<{by: number; about: string; draft?: Draft}>(await getLocalStorageData(KEPT), unpacked);
+  const kept = parse<{by: number; formName: string; draft?: Draft}>(await getLocalStorageData(KEPT), unpacked);
   if (!kept) return;
   void removeLocalStorageData(KEPT);
-  const {by, about, draft} = kept;
-  if (draft && isExpected(draft, Date.now())) changeDraft(by, about, () => draft);
+  const {by, formName, draft} = kept;
+  if (draft && isExpected(draft, Date.now())) changeDraft(by, formName, () => draft);
 }

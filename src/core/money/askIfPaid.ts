@@ -6,7 +6,7 @@ import {queryClient} from '../servers/queries';
 import {ask} from '../ui/ask';
 import {noteEnd, traceOf, type Paying} from './payments';
 import {renewLists, renewPoints} from './points';
-import {askUnheard, dropUnheard, type Unheard} from './unheard';
+import {askUnheard, dropUnheard, type Unheard} from './unheardPayments';
 
 /** What a payment on this page may have changed is asked for anew. */
 export function renewPaid(link: string) {

@@ -30,7 +30,7 @@ const Row = ({entry: {title, icon, color = colors.accent, size = 24, to, press}}
 };
 
 /** The rows of a drawer's side menu, below what stands at its head. */
-export const Menu = ({entries, head}: {entries: MenuEntry[]; head: ReactElement}) => (
+export const MenuRows = ({entries, head}: {entries: MenuEntry[]; head: ReactElement}) => (
   <ScrollView showsVerticalScrollIndicator={false} style={styles.panel}>
     {head}
     {entries.map(entry => (

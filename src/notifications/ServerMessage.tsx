@@ -12,7 +12,7 @@ type Props<Found> = {
 };
 
 /** A message as the servers hold it. What a push brings only says which one: any phone can send it, with words in the platform's or somebody else's name. */
-export function Held<Found>({of, ask, children}: Props<Found>) {
+export function ServerMessage<Found>({of, ask, children}: Props<Found>) {
   const {data, failed, reload} = useLoad(['pushed', ...of], ask);
   if (data) return children(data);
   return (

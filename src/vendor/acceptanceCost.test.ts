@@ -1,5 +1,5 @@
 import type {Order} from '../core/shop/order';
-import {settle} from './settle';
+import {acceptanceCost} from './acceptanceCost';
 
 const order = (more: object, line: object = {}) =>
   ({
@@ -14,7 +14,7 @@ const order = (more: object, line: object = {}) =>
     ...more,
   }) as unknown as Order;
 
-const result = (one: Order) => settle(one).boxes[2][2].slice(0, 2);
+const result = (one: Order) => acceptanceCost(one).boxes[2][2].slice(0, 2);
 
 test.each([
   ['a reseller’s', order({}), true, '190.00', 'আপনার ব্যালান্স  থেকে এখন কর্তন করা হবে:', '90.00'],
@@ -55,5 +55,5 @@ test.each([
   ],
   ['one that is under way', order({status: 1}), false, '190.00', 'আপনার ব্যালান্স  থেকে এখন কর্তন করা হবে:', '90.00'],
 ])('settles %s order', (_, one, needsPayment, takebackamount, label, amount) => {
-  expect([settle(one), result(one)]).toEqual([expect.objectContaining({needsPayment, takebackamount}), [label, amount]]);
+  expect([acceptanceCost(one), result(one)]).toEqual([expect.objectContaining({needsPayment, takebackamount}), [label, amount]]);
 });

@@ -14,7 +14,7 @@ export function isPriced({productinfo}: Order) {
 }
 
 /** What the acceptance of a new order brings the vendor, and whether something is to be paid before. */
-export function settle({
+export function acceptanceCost({
   userstatus,
   status,
   productinfo = [],
