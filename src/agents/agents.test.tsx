@@ -122,6 +122,17 @@ test('money comes to a Nagad number; what was not received is under review until
   expect(shown(/\(4950\) টাকা জমা হয়েছে/)).toBe(true);
 });
 
+test('an empty answer to a new request is a yes', async () => {
+  await openDesk('customer', 'BkashAgentRequest');
+  await type({'bKash Personal Number': '01711111111'});
+  await press('2000', 'SUBMIT');
+  const {fetch} = globalThis;
+  globalThis.fetch = (...request) =>
+    String(request[0]).includes('bkashNagadAgentRequest') ? Promise.resolve(new Response('')) : fetch(...request);
+  await hold();
+  expect([shown('Request Successful!'), shown('ফলাফল জানা যায়নি')]).toEqual([true, false]);
+});
+
 test('a new request whose answer is lost shows under "Processing"', async () => {
   await openDesk('customer', 'BkashAgentRequest');
   await type({'bKash Personal Number': '01711111111'});

@@ -37,7 +37,7 @@ export const askByBank = transfer({
     ];
   },
   async send({bankName, branchName, accountName, accountNumber, amount}, user) {
-    const {data} = await second.post<object | null>('/api/bnWithdrawRequest/save', {
+    const {data, empty} = await second.post<object | null>('/api/bnWithdrawRequest/save', {
       userId: user.id,
       uBankName: bankName,
       uBranchName: branchName,
@@ -46,10 +46,10 @@ export const askByBank = transfer({
       amount,
       userNumber: user.number,
     });
-    return {done: true, answer: data ?? undefined};
+    return {done: true, answer: empty ? {} : (data ?? undefined)};
   },
   outcomeAt: openBankRequests,
-  // An empty answer has no words; the list tells then.
+  // After the word null the list tells.
   done: (_, {answer}) => answer && toast.done('Withdraw Request Successfull.'),
   next: openBankRequests,
 });
@@ -106,7 +106,7 @@ export const askByWallet = each(operator => {
     },
     async send({number, amount}, {id, number: agentNumber}) {
       const trxId = getRandomString();
-      const {data} = await second.post('/api/bkashNagadAgentRequest/save', {
+      const {data, empty} = await second.post('/api/bkashNagadAgentRequest/save', {
         agentId: id,
         number,
         amount,
@@ -115,7 +115,7 @@ export const askByWallet = each(operator => {
         trxId,
         agentNumber,
       });
-      if (data === null) throw unusable('No verdict');
+      if (data === null && !empty) throw unusable('No verdict');
       return {done: true, trxId};
     },
     outcomeAt: openRequests,

@@ -27,6 +27,20 @@ test('a lost answer, a refusal or an answer without a token leaves the stored on
   }
 });
 
+test('a code that is none, or that belongs to a reading, drops no new token', async () => {
+  await beMember('customer');
+  const next = async (path: string, code: unknown) => {
+    globalThis.fetch = async () => Response.json({code, rft: `${path} ${code}`});
+    await second.post(path, {}, {rt: true});
+    return getLocalStorageData('token');
+  };
+  expect([await next('/api/myBalance', 0), await next('/api/fundTransfer/earn', null), await next('/api/fundTransfer/earn', 0)]).toEqual([
+    '/api/myBalance 0',
+    '/api/fundTransfer/earn null',
+    '/api/fundTransfer/earn null',
+  ]);
+});
+
 test('an answer that comes after the sign-out leaves no token behind', async () => {
   await beMember('customer');
   sandbox.trouble({late: 30}, 'myBalance', 1);
@@ -98,6 +112,7 @@ describe('refreshing the user signs out', () => {
   const cases: [string, () => void, boolean][] = [
     ['when suspended', () => (sandbox.state.members[0].user.status = 2), true],
     ['when there is no such user any more', () => void sandbox.state.members.shift(), true],
+    ['when its answer names nobody', () => void (globalThis.fetch = async () => Response.json({user: null})), true],
     ['not when the phone is offline', () => sandbox.trouble('no answer'), false],
     ['not when the server has a bad day', () => sandbox.trouble('error status'), false],
     ['not when a hotspot answers in its place', () => sandbox.trouble('no JSON'), false],

@@ -43,7 +43,8 @@ test.each(routes)('%s stays while the person pays, and then says how it ended', 
   await press('হোম এ যান');
   expect(here()).toBe(home);
   await open(`${link}0`);
-  await reach('status=Failed&errmsg=Card%20expired&order_id=9');
+  // The first word decides.
+  await reach('status=Cancelled&errmsg=Card%20expired&order_id=9&status=Success');
   expect([shown('দুঃখিত!'), shown(notPaid), shown(AGAIN), shown('কারণ Card%20expired'), shown(REASON)]).toEqual([
     true,
     true,
@@ -236,6 +237,11 @@ describe('a payment page that is left in silence', () => {
       await hand('customer', 'Home');
       await asksFirst();
       expect(shown(/ট্রান্সেকশন নম্বর 77$/)).toBe(true);
+      // Once that is answered, the phone has forgotten it.
+      await press('পেমেন্ট পেজে যান');
+      await reach('order_id=9&status=Success');
+      await go('NagadGetway', {link: `${link}2`});
+      expect(shown(EARLIER)).toBe(false);
     });
   });
 

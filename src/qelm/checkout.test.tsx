@@ -115,6 +115,33 @@ test('when the answer gets lost, the balance that was to pay is told, and the or
   expect(shown(ADDED)).toBe(true);
 });
 
+test('after a lost answer nobody orders the same again unasked, one step back or forth', async () => {
+  await order('customer');
+  sandbox.trouble('lost answer', 'placeorder', 1);
+  await confirm();
+  await press('ঠিক আছে');
+  for (const step of [() => {}, () => back().then(() => press('পরবর্তী ধাপে যান '))]) {
+    await step();
+    const button = screen.getByText(CONFIRM);
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await settle();
+    expect([screen.getAllByText('আবার পাঠাবেন?').length, placed().length]).toEqual([1, 1]);
+    await press('NO');
+  }
+});
+
+test('who says at a silent payment page that they have paid finds the goods out of the cart', async () => {
+  await order('customer');
+  await press('নগদ ');
+  await confirm();
+  await back();
+  await press('পেমেন্ট দেখুন');
+  expect(here()).toBe('QelmMyOrders');
+  await go('QelmVendorsProduct', {vendorid: 1});
+  expect(shown(ADDED)).toBe(false);
+});
+
 test('who aborts at the payment page pays in another way, and one order counts', async () => {
   await order('customer');
   await press('নগদ ');

@@ -123,6 +123,8 @@ export function orderOf(wish: Wish, placed: Placed, renew: () => unknown) {
       }),
     renews: ['qelmOrders', 'bubbles'],
     onPaid,
+    onSaidPaid: onPaid,
+    repeats: true,
     outcomeAt: ['QelmMyOrders'],
     async done() {
       placed.next = ['QelmMyOrders'];

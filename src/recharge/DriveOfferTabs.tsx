@@ -8,4 +8,4 @@ const tabs = [
 ];
 
 /** The drive-offer packs, and the member's orders of them. */
-export const DriveOfferTabs = () => <Tabs tabs={tabs} />;
+export const DriveOfferTabs = () => <Tabs swipes tabs={tabs} />;

@@ -27,5 +27,5 @@ export function RechargeScreen() {
   // What leads from the form to the history leads back to it, too. Others have come for the history alone.
   const [first] = useState(params);
   useStepBack(open > 0 && params !== first, () => setOpen(0));
-  return <Tabs tabs={tabs} open={open} onOpen={setOpen} />;
+  return <Tabs swipes tabs={tabs} open={open} onOpen={setOpen} />;
 }

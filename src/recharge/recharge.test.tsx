@@ -279,6 +279,17 @@ test('an offer is taken over into the form, and stands there while it is what is
   expect(typed(AMOUNT)).toBe('50');
 });
 
+test('an offer that is chosen while the last recharge is on its way is there afterwards', async () => {
+  await fill('associate');
+  await press(NEXT);
+  sandbox.trouble({late: 300}, 'recharges_app', 1);
+  await hold();
+  await press('নিয়মিত অফার', 'ইন্টারনেট', 'এয়ারটেল', '৳ 49');
+  expect(typed(AMOUNT)).toBe('100');
+  await settle(400);
+  expect([ledger(), typed(AMOUNT)]).toEqual([['balancePayout 100'], '49']);
+});
+
 test('the histories tell how recharges ended and what they brought back, in full when asked', async () => {
   const [recharge] = sandbox.state.recharges.filter(({uid}) => uid === 1002).slice(-1);
   Object.assign(recharge, {status: 7, amount: 99.5, oldBl: null, newBl: 2900.505});

@@ -73,6 +73,7 @@ const orderOfMember = (wish: Wish) =>
       beginAttempt(wish);
       return outcomeIn(await placeByVoucher(wish));
     },
+    repeats: true,
     byPage: ({way}) => way !== 'voucher',
     order: ({way}) => noteNext(wish, () => askGatewayPage(wish, way)),
     renews: ['shopOrders', 'bubbles'],

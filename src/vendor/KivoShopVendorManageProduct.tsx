@@ -29,7 +29,7 @@ export function KivoShopVendorManageProduct() {
           <Button caption="পূর্বের প্রোডাক্ট সমূহ" color={colors.primary} onPress={() => openRoute('KivoShopOldProducts')} />
         </View>
       ) : null}
-      <Tabs tabs={tabs} />
+      <Tabs swipes tabs={tabs} />
     </Page>
   );
 }

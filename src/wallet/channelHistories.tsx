@@ -82,6 +82,7 @@ const tabs = (of: History) =>
   function ChannelTabs() {
     return (
       <Tabs
+        swipes
         tabs={(['bKash', 'Nagad', 'Bank'] as const).map(channel => ({
           title: names[channel],
           draw: () => <ChannelHistory of={of} channel={channel} />,

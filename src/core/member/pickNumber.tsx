@@ -81,7 +81,7 @@ export const NumberPicker = ({onPick, favourites}: Props & {favourites?: boolean
     {title: 'Phone Book', draw: () => <RechargePhoneBookScreen onPick={onPick} />},
     {title: 'Favourite Number', draw: () => <RechargeSaveNumberScreen onPick={onPick} />},
   ];
-  return <Tabs tabs={tabs} open={open} onOpen={setOpen} />;
+  return <Tabs swipes tabs={tabs} open={open} onOpen={setOpen} />;
 };
 
 /** Asks for a number out of the phone; nothing when the person closes it. `favourites` shows those first. */

@@ -3,7 +3,8 @@ import {tell} from '../ui/ask';
 import {toast} from '../ui/toast';
 import {currentUser, isSuspended, keepUser, readUser, signInAgain, signOut, type UserRecord, type UserStatus} from './session';
 
-const askUser = (userId: number) => second.post<{user?: UserRecord; rft?: string} | null>('/api/iam', {userId}, {sk: true, rt: true});
+const askUser = (userId: number) =>
+  second.post<{user?: UserRecord | null; rft?: string} | null>('/api/iam', {userId}, {sk: true, rt: true});
 
 const reason = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
 
@@ -42,8 +43,9 @@ export async function refreshUser() {
   if (!id) return null;
   let user: UserRecord | null = null;
   try {
-    user = readUser((await askUser(id)).data?.user);
-    if (!user) return null;
+    const {data} = await askUser(id);
+    if (data?.user === undefined) return null;
+    user = readUser(data.user);
   } catch (failure) {
     heed(failure);
     if (!(failure instanceof Failure && failure.status === 406)) return null;

@@ -73,15 +73,18 @@ export function GatewayResult<Params extends Paying & Ended>({gateway, params}: 
   if (!/^https?:/i.test(params.link)) return <WebPage url={params.link} />;
   if (before === undefined) return <ActivityIndicator size="large" color={colors.accent} />;
   if (!before) return <PaymentPage gateway={gateway} params={params} />;
-  return (
-    <LookFirst title={EARLIER} unknown={earlierPayment(before, params.link, outcomeAt({gateway, params}))} goOn={() => setBefore(null)} />
-  );
+  const goOn = async () => {
+    // A guest's would be asked about for ever: the next payment takes the place of a member's own alone.
+    await dropUnheard(before.link, before.by);
+    setBefore(null);
+  };
+  return <LookFirst title={EARLIER} unknown={earlierPayment(before, params.link, outcomeAt({gateway, params}))} goOn={goOn} />;
 }
 
 const outcomeAt = <Params,>({gateway, params}: PageProps<Params>) => gateway.outcomeAt && (() => gateway.outcomeAt!(params));
 const outcomeFor = ({words = []}: Pick<Gateway, 'words'>, status = '') => (words.includes(status) ? 'paid' : outcomeOf(status));
 
-type Unknown = {title: string; unknown: ReturnType<typeof unknownPayment>; goOn: () => void};
+type Unknown = {title: string; unknown: ReturnType<typeof unknownPayment>; goOn: () => unknown};
 
 /** Stands before a payment page for whoever may have paid already. */
 function LookFirst({title, unknown: {text, caption, onPress}, goOn}: Unknown) {
@@ -122,8 +125,8 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
       const {keys = [], onPaid} = gateway;
       // The first outcome is final, and a phone tells each address more than once.
       if (told.current.status || !isPaymentPage(address)) return;
-      // Some gateways say a part on one page and the rest on the next.
-      for (const {key, value} of redirectValues(address, ['status', ...keys])) if (value) told.current[key] = value;
+      // Some gateways say a part on one page and the rest on the next. Of what an address says twice the first counts.
+      for (const {key, value} of redirectValues(address, ['status', ...keys]).reverse()) if (value) told.current[key] = value;
       const {status} = told.current;
       if (!status) return;
       const now = outcomeFor(gateway, status);

@@ -44,11 +44,11 @@ export function MoneyForm({way, preset, given, formName, onClose}: Props) {
   const {values, set, clear, tries, complete, unsure, noteDoubt, agree} = kept;
   const taken = useRef<Values>(undefined);
   useEffect(() => {
-    if (given === taken.current) return;
-    taken.current = given;
     // On its way it stays as it was sent.
-    if (given && !isSent(way)) set(given);
-  }, [given, set, way]);
+    if (given === taken.current || isSent(way)) return;
+    taken.current = given;
+    if (given) set(given);
+  }, [given, set, way, busy]);
   const change = (changes: Values) => {
     // What was wrong is being put right.
     toast.hide();

@@ -27,6 +27,7 @@ export function unknownPayment({link, invoice}: Paying, usual?: () => unknown) {
   const outcomeAt = traceOf(link)?.outcomeAt ?? usual;
   if (currentUser() && outcomeAt) {
     const look = () => {
+      void traceOf(link)?.onSaidPaid?.();
       renewPaid(link);
       return outcomeAt();
     };

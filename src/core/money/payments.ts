@@ -37,7 +37,7 @@ export const redirectValues = (address: string, keys: readonly string[]) =>
 export type Outcome = 'paid' | 'not paid' | 'unclear';
 export function outcomeOf(word: string | undefined): Outcome {
   if (word === 'Success') return 'paid';
-  return word === 'Aborted' || word === 'Failed' ? 'not paid' : 'unclear';
+  return ['Aborted', 'Failed', 'Cancelled'].includes(word!) ? 'not paid' : 'unclear';
 }
 
 /** A payment page, and the transaction's number where the address doesn't tell it. */
@@ -55,6 +55,8 @@ export type Trace = {
   renews?: readonly string[];
   /** Follows once it's paid there, on whatever page the person goes on then. */
   onPaid?: () => unknown;
+  /** Follows once the person says so of a page that hasn't told. */
+  onSaidPaid?: () => unknown;
   /** Opens the place that tells an unknown outcome. */
   outcomeAt?: () => unknown;
   /** The same as a route, where it's one: that outlives the app. */

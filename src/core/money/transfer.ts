@@ -49,7 +49,7 @@ export type PaymentPage = Readonly<Parameters<typeof openRoute>>;
 export const linkOf = (page?: PaymentPage) => (page?.[1] as {link?: string} | undefined)?.link ?? '';
 
 /** One way in which points move. This record is all that a new one needs: the form, the steps and the outcome follow from it. */
-export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = Pick<Trace, 'renews' | 'onPaid'> & {
+export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = Pick<Trace, 'renews' | 'onPaid' | 'onSaidPaid'> & {
   title: string;
   /** Tells apart forms with one title, such as those of two offers: what is typed into one is no other's. */
   id?: string;
@@ -85,6 +85,8 @@ export type Transfer<Fields extends readonly MoneyField[] = any, Found = any> = 
   order?: (typed: Typed<Fields>, found: Found) => Promise<PaymentPage>;
   /** Where there are both: whether this attempt goes to a payment page. */
   byPage?: (typed: Typed<Fields>) => boolean;
+  /** Nothing has to be typed for it, as for an order: a press sends it again. After a lost answer its form asks before. */
+  repeats?: boolean;
   /** Only reports or asks for something, such as a slip or a prescription: other forms needn't wait for its photo, and it stays until it's known to have arrived. */
   movesNothing?: boolean;
   refusal?: (message: string) => string;
@@ -262,10 +264,10 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   }
   if (paying) {
     const page = await way.order!(typed, found);
-    const {renews, onPaid, outcomeAt} = way;
+    const {renews, onPaid, onSaidPaid, outcomeAt} = way;
     // What a guest pays stands in nobody's lists, also once they have signed in.
     const shownAt = typeof outcomeAt === 'function' ? undefined : outcomeAt;
-    noteTrace(linkOf(page), {mark: markOf(way), renews, onPaid, ...(member && {outcomeAt: lookOf(way, typed), shownAt})});
+    noteTrace(linkOf(page), {mark: markOf(way), renews, onPaid, onSaidPaid, ...(member && {outcomeAt: lookOf(way, typed), shownAt})});
     // Whoever has gone on may find the way to it, and pay there, all the same.
     if (!here()) return;
     // The same amount may have been paid there before.
@@ -287,7 +289,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   if (outcome === undefined) return;
   const refused = outcome?.done === false;
   // Once more, it would take the points once more.
-  settle(outcome ? outcome.done : !!from && !way.movesNothing, !outcome);
+  settle(outcome ? outcome.done : !!from && !way.movesNothing && !way.repeats, !outcome);
   // Whoever has signed in since has nothing to do with it.
   if (currentUser()?.id !== user.id) return;
   if (refused) {

@@ -239,6 +239,9 @@ function inTurn<T>(request: () => Promise<T>) {
   return answer;
 }
 
+/** They bring the next token whatever else they say. */
+const READINGS = ['/api/iam', '/api/myBalance', '/api/isBalance'];
+
 async function rolling<T>(path: string, body: object) {
   const mine = mark;
   const answer = await APIKit()
@@ -248,7 +251,7 @@ async function rolling<T>(path: string, body: object) {
       throw failure;
     });
   const {rft, code} = (answer.data ?? {}) as {rft?: unknown; code?: unknown};
-  const refused = code !== undefined && Number(code) !== 200;
+  const refused = (code ?? null) !== null && Number(code) !== 200 && !READINGS.includes(path);
   // After a sign-out the token would belong to nobody, or take the place of a newer one.
   if (rft && !refused && mark === mine) await setLocalStorageData('token', rft);
   return answer;

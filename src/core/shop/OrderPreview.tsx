@@ -1,16 +1,16 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 import {MoneyForm} from '../money/MoneyForm';
 import {endOf, useEndOf, type Outcome} from '../money/payments';
-import {linkOf, type PaymentPage, type Transfer} from '../money/transfer';
+import {linkOf, markOf, type PaymentPage, type Transfer} from '../money/transfer';
 import {openRoute} from '../routes/openRoute';
 import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {DetailRows, type Detail} from '../ui/DetailRows';
+import {dropText} from '../ui/drafts';
 import {useReturn} from '../ui/inView';
 import {Page} from '../ui/Page';
 import {colors, type} from '../ui/tokens';
-import {useOwnFormName} from '../ui/useDraft';
 import type {Receiver} from './ReceiverPage';
 
 /** What an order's transfer notes once the server has taken it: where it goes on, to its payment page or to the orders. */
@@ -58,7 +58,9 @@ function onward(orders: Onward, next?: PaymentPage, ended?: Outcome): (Onward & 
 /** The last step of an order: where it goes, what it costs, and how that's paid. One decision, one order: whoever comes back finds where theirs goes on. */
 export function OrderPreview({receiver, onChange, sums, due, order: {placed, way}, orders, onPaid}: Props) {
   const {formname, formaddress, district, formcontact, formcontact2} = receiver;
-  const formName = useOwnFormName();
+  const formName = markOf(way);
+  // What is chosen goes with the page. That the order may have arrived doesn't: one step back, and it would be paid again.
+  useEffect(() => () => dropText(formName), [formName]);
   /** Whence the person has come back. */
   const [left, setLeft] = useState<PaymentPage>();
   useReturn(() => {

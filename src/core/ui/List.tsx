@@ -1,5 +1,5 @@
 import {hashKey, replaceEqualDeep, useQuery, type QueryKey} from '@tanstack/react-query';
-import {memo, useCallback, useEffect, useMemo, useRef, useState, type ReactElement, type Ref} from 'react';
+import {memo, useCallback, useContext, useEffect, useMemo, useRef, useState, type ReactElement, type Ref} from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -19,6 +19,7 @@ import {Button} from './Button';
 import {Loader} from './Loader';
 import {Message} from './Message';
 import {Mishap} from './Mishap';
+import {Upright} from './Scroll';
 import {catchStrayTap} from './StrayTaps';
 import {colors, space, type} from './tokens';
 
@@ -52,6 +53,7 @@ export function List<Item>({
     ? (['width', 'marginEnd', 'marginStart'] as const)
     : (['height', 'marginBottom', 'marginTop'] as const);
   const size = Number(gap ?? 0);
+  const touched = useContext(Upright);
   return (
     <FlatList
       initialNumToRender={Math.ceil(8 / (props.numColumns ?? 1))}
@@ -67,6 +69,7 @@ export function List<Item>({
       // Or the first tap beside an open keyboard only closes that.
       keyboardShouldPersistTaps="handled"
       {...props}
+      style={[!props.horizontal && touched, props.style]}
       renderItem={
         renderItem &&
         (row => (

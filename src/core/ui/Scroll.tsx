@@ -1,10 +1,13 @@
-import {createContext, useCallback, useRef, type RefObject} from 'react';
-import {ScrollView, type ScrollViewProps, type Text, type View} from 'react-native';
+import {createContext, useCallback, useContext, useRef, type RefObject} from 'react';
+import {ScrollView, type ScrollViewProps, type Text, type View, type ViewStyle} from 'react-native';
 
 type Piece = RefObject<Text | null>;
 
 /** Moves what scrolls around a piece until the piece is in view. */
 export const ComeIntoView = createContext<(piece: Piece) => void>(() => {});
+
+/** The style of what scrolls up and down where a sideways swipe leads on. */
+export const Upright = createContext<ViewStyle | undefined>(undefined);
 
 /** What a hint belongs to stands above it, a photo being the tallest. */
 const ROOM_ABOVE = 220;
@@ -18,7 +21,7 @@ export function Scroll(props: ScrollViewProps) {
   }, []);
   return (
     <ComeIntoView value={come}>
-      <ScrollView {...props} ref={scroll} />
+      <ScrollView {...props} ref={scroll} style={[useContext(Upright), props.style]} />
     </ComeIntoView>
   );
 }

@@ -1,7 +1,9 @@
-import {useContext, useState, type ReactElement} from 'react';
+import {useContext, useState, type ReactElement, type ReactNode} from 'react';
 import {Platform, Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Gesture, GestureDetector, GestureHandlerRootView, PointerType} from 'react-native-gesture-handler';
 import {Count} from './Count';
 import {TabOpen} from './inView';
+import {Upright} from './Scroll';
 import {colors, font, space} from './tokens';
 
 export type Tab = {
@@ -18,10 +20,34 @@ type Props = {
   /** For a screen that chooses the tab itself; it then hears of the taps, too. */
   open?: number;
   onOpen?: (place: number) => void;
+  /** Whether a sideways swipe leads to the neighbour, too. */
+  swipes?: boolean;
 };
 
+// A browser would take every touch on a list for scrolling.
+const upright = Platform.OS === 'web' ? ({touchAction: 'pan-y'} as ViewStyle) : undefined;
+
+type SwipedProps = {onSwipe: (step: number) => void; children: ReactNode};
+/** Scrolling, and rows that move sideways themselves, begin before a swipe does, and end it. A mouse selects texts. */
+function Swiped({onSwipe, children}: SwipedProps) {
+  const swipe = Gesture.Pan()
+    .runOnJS(true)
+    .activeOffsetX([-30, 30])
+    .failOffsetY([-15, 15])
+    .onEnd(({translationX, pointerType}) => void (pointerType !== PointerType.MOUSE && onSwipe(-Math.sign(translationX))));
+  return (
+    <GestureHandlerRootView style={styles.page}>
+      <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
+        <View style={styles.page}>
+          <Upright value={upright}>{children}</Upright>
+        </View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
 /** Pages side by side under a row of titles. One is drawn when it's first opened, and then stays as it was left. */
-export function Tabs({tabs, above, open: chosen, onOpen}: Props) {
+export function Tabs({tabs, above, open: chosen, onOpen, swipes}: Props) {
   const [tapped, setTapped] = useState(0);
   const open = chosen ?? tapped;
   const [opened, setOpened] = useState([open]);
@@ -46,27 +72,30 @@ export function Tabs({tabs, above, open: chosen, onOpen}: Props) {
       ))}
     </View>
   );
+  const pages = tabs.map(({title, draw}, place) =>
+    opened.includes(place) ? (
+      <View key={title} style={place === open ? styles.page : styles.behind}>
+        <TabOpen value={around && place === open}>
+          {draw(
+            above && (
+              <>
+                {above}
+                {titles}
+              </>
+            ),
+          )}
+        </TabOpen>
+      </View>
+    ) : null,
+  );
   return (
     <View style={styles.page}>
       {above ? null : titles}
-      <View style={styles.page}>
-        {tabs.map(({title, draw}, place) =>
-          opened.includes(place) ? (
-            <View key={title} style={place === open ? styles.page : styles.behind}>
-              <TabOpen value={around && place === open}>
-                {draw(
-                  above && (
-                    <>
-                      {above}
-                      {titles}
-                    </>
-                  ),
-                )}
-              </TabOpen>
-            </View>
-          ) : null,
-        )}
-      </View>
+      {swipes ? (
+        <Swiped onSwipe={step => tabs[open + step] && choose(open + step)}>{pages}</Swiped>
+      ) : (
+        <View style={styles.page}>{pages}</View>
+      )}
     </View>
   );
 }

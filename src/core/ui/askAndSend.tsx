@@ -10,7 +10,7 @@ import {A_PAGE, beginningOf} from './texts';
 import {toast} from './toast';
 import {colors, type} from './tokens';
 import {useAction} from './useAction';
-import {AGAIN} from './drafts';
+import {Doubt} from './drafts';
 import {useKeptForm} from './useKeptForm';
 
 type Question<Values> = {
@@ -44,7 +44,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
   const {title, text, fields = [], yes, no = 'বাতিল করুন', formName, send} = question;
   const initial = Object.fromEntries(fields.map(({name, value = ''}) => [name, value]));
   const {values, set, tries, complete, sending, unsure, ...form} = useKeptForm<Record<string, any>>(formName, initial);
-  const [refusal, setRefusal] = useState(unsure ? AGAIN : '');
+  const [refusal, setRefusal] = useState('');
 
   const enter = (changes: Record<string, any>) => {
     setRefusal('');
@@ -86,6 +86,7 @@ function Dialog({question, close}: {question: Question<any>; close: (ending: End
           />
         </Scroll>
       ) : null}
+      <Doubt unsure={unsure} />
       {refusal ? (
         <Text role="alert" style={styles.refusal}>
           {refusal}

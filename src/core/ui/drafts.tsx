@@ -30,6 +30,9 @@ export function changeDraft(by: number, formName: string, change: (old?: Draft) 
 /** For whoever knows, outside its screen, that it has served its purpose. */
 export const dropDraft = (formName: string) => changeDraft(typist(), formName, () => undefined);
 
+/** The same, but for the doubt whether it has arrived. */
+export const dropText = (formName: string) => changeDraft(typist(), formName, old => old?.state && {...old, text: undefined});
+
 /** The session tells who is typing. Whoever signs in finds what they typed as a guest, and nobody what another member did. */
 export function typedBy(by = 0) {
   const {by: before, of} = drafts.get();

@@ -4,7 +4,7 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render, within} from '@testing-library/react-native';
 import {useState, type ReactElement} from 'react';
 import {ActivityIndicator, FlatList, Modal, ScrollView, Text} from 'react-native';
-import {beMember, press, sandbox, screen, settle, type Role} from '../../../test/app';
+import {beMember, press, sandbox, screen, settle, shown, type Role} from '../../../test/app';
 import {followNetwork} from '../device/network';
 import {plain} from '../device/store';
 import {confirmByOtp} from '../member/confirmByOtp';
@@ -21,6 +21,7 @@ import {askAndSend} from './askAndSend';
 import {Button} from './Button';
 import {DateField as DateFieldInBrowser} from './DateField.web';
 import {DigitBoxes} from './DigitBoxes';
+import {AGAIN} from './drafts';
 import {Field} from './Field';
 import {Image} from './Image';
 import {useReturn} from './inView';
@@ -544,10 +545,17 @@ describe('a question that sends', () => {
 
   test('closes without an answer, since only the list can tell', async () => {
     await draw(<></>);
-    send.mockRejectedValueOnce(new Failure('no answer', ''));
+    send.mockRejectedValueOnce(new Failure('no answer', '')).mockRejectedValueOnce(new Refusal('Too late'));
     const {ending} = await ask();
     await press('Send');
     expect(await ending).toBe('unknown');
+    // What may have arrived is said as long as nobody knows.
+    const warned = () => shown(AGAIN);
+    await ask();
+    const before = warned();
+    fireEvent.changeText(screen.getByLabelText('Reason'), 'No stock');
+    await press('Send');
+    expect([before, warned(), shown('Too late')]).toEqual([true, true, true]);
   });
 });
 

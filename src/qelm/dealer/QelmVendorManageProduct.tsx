@@ -46,6 +46,6 @@ const tabs = [
 /** What the dealer point has to sell. */
 export const QelmVendorManageProduct = () => (
   <Page title="প্রোডাক্ট ম্যানেজমেন্ট" still>
-    <Tabs tabs={tabs} />
+    <Tabs swipes tabs={tabs} />
   </Page>
 );
