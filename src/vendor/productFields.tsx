@@ -151,12 +151,14 @@ export const begin = (stored: ProductRecord): Values => ({
 /** The record to save, with the new pictures under the names with which they went up. */
 export function recordOf(values: Values, {fresh}: ProductForm, stored: ProductRecord, names: Record<string, string>): ProductRecord {
   const pictures = Object.entries(names).map(([place, name]) => [fresh ? place : place.replace('image', 'img'), name]);
+  // A stored product's `image1` describes the file that was picked; the name is its `img1`.
+  const picked = Object.keys(names).map(place => [place, values[place.replace('image', 'photo')]]);
   const all: Values = values.has_size ? {...values, size: wordsIn(values, 'size')} : values;
   const entered = written
     .filter(name => all[name] !== undefined && (fresh || all[name] !== asText(stored[name])))
     .map(name => [name, all[name] ?? '']);
   return {
-    ...(fresh ? {} : stored),
+    ...(fresh ? {} : {...stored, ...Object.fromEntries(picked)}),
     ...Object.fromEntries([...entered, ...pictures]),
     ...(fresh && !values.videolink && {linktype: 'image'}),
   };
