@@ -1,3 +1,4 @@
+import {currentUser} from '../core/member/session';
 import {getBonus, setBonusClaim} from '../core/money/bonus';
 import {renewPoints} from '../core/money/points';
 import type {Row} from '../core/servers/lists';
@@ -23,9 +24,11 @@ const UNKNOWN = 'সার্ভারের উত্তর পাওয়া য
 export async function claim(level: Row) {
   const open = missing(level);
   if (open) throw new Refusal(open[2]);
+  // Where the page reads it; a level may hold the member's id as a text.
+  const key = bonusKey(currentUser()!.id);
   const look = async (problem: {status?: number}) => {
     const now = await otherwise(null, getBonus.ask(level.uid));
-    if (now) queryClient.setQueryData(bonusKey(level.uid), now);
+    if (now) queryClient.setQueryData(key, now);
     // A plain "no" stays one, although somebody may have claimed the level from another phone.
     if (problem.status === 406) throw problem;
     if (!now) throw new Refusal(UNKNOWN);
@@ -36,6 +39,6 @@ export async function claim(level: Row) {
     .ask(level)
     .catch(look)
     .finally(() => renewPoints(level.uid));
-  queryClient.setQueryData(bonusKey(level.uid), levels);
+  queryClient.setQueryData(key, levels);
   toast.done(`আপনার বোনাস লেবেল ${level.bonusLevel} সফল ভাবে সাবমিট হয়েছে।`, {title: 'অভিনন্দন!'});
 }

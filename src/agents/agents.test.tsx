@@ -113,7 +113,10 @@ test('money comes to a Nagad number; what was not received is under review until
   expect([request().status, asked('uploadFile').length, shown('যাচাই করা হচ্ছে')]).toEqual([2, 1, true]);
 
   await hand('customer', 'NagadAgentRequest', {tab: 'Processing'});
-  await press(MISSED, 'YES', 'CLOSE');
+  await press(RECEIVED);
+  // Another one of the same sum may have come to this number.
+  expect(shown(/ ৳ 5,000, 01722222222 → 01711111111$/)).toBe(true);
+  await press('NO', MISSED, 'YES', 'CLOSE');
   expect([request().status, shown('DOUBLE CHECKING')]).toEqual([4, true]);
   await sandbox.fetch(new Request(`http://localhost:4100/settle?request=${request().id}&status=5`));
   await press('History');

@@ -90,8 +90,9 @@ export const askByWallet = each(operator => {
       [amount <= balance, 'Insufficient Balance!', 'Faild!'],
     ],
     async question({number}, {amount}) {
-      // Without an answer nobody knows the cash back, which isn't the same as none.
-      const percent = Number(await otherwise(NaN, GetDynamicCommision.ask(rate)));
+      // Without an answer, or with an empty one, nobody knows the cash back, which isn't the same as none.
+      const told = await otherwise('', GetDynamicCommision.ask(rate));
+      const percent = told === '' ? NaN : Number(told);
       return showPreview({
         title: preview,
         rows: [

@@ -294,6 +294,8 @@ export const walletRequests = each((own): DeskList => ({
       case PAID:
         return {
           name,
+          // Several may have been paid to one number.
+          called: [row.senderNumber, name].filter(Boolean).join(' → '),
           copied,
           note: '(আপনার আবেদনকৃত ব্যালেন্সটি পাঠানো হয়েছে। যদি পেয়ে থাকেন পেয়েছি বাটনে ক্লিক করুন। আর না পেয়ে থাকলে পাইনি বাটনে ক্লিক করুন।) ',
           lines: sender(row),

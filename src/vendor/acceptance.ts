@@ -57,9 +57,8 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 const payerOf = (reference: string) =>
   new Promise<string | undefined>(resolve => {
     const timer = setTimeout(resolve, 5000);
-    const asked = getFrom<{clientMobileNo?: string}>(
-      `${settings.nagadVerification}/api/dfs/verify/payment/${encodeURIComponent(reference)}`,
-    );
+    // It comes from an address, already fit for another one.
+    const asked = getFrom<{clientMobileNo?: string}>(`${settings.nagadVerification}/api/dfs/verify/payment/${reference}`);
     void otherwise(null, asked).then(answer => {
       clearTimeout(timer);
       resolve(answer?.clientMobileNo);

@@ -1,7 +1,7 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {accounts} from '../../sandbox/demoMembers';
 import type {ShopOrder} from '../../sandbox/shopOrders';
-import {asked, go, here, openApp, pay, press, sandbox, screen, settle, shown, type} from '../../test/app';
+import {asked, go, here, openApp, pay, payAt, press, sandbox, screen, settle, shown, type} from '../../test/app';
 import type {Photo} from '../core/device/photos';
 
 jest.mock('expo-image-picker', () => ({
@@ -111,6 +111,18 @@ describe('an acceptance that is paid at a gateway', () => {
       [expect.objectContaining({...told, orderID: order.id, takebackamount: order.takeback.toFixed(2)})],
     ]);
     expect(here()).toBe('Home');
+  });
+
+  test('asks Nagad for the payer by the reference as its page writes it', async () => {
+    await openGateway(/^নগদ/);
+    const {fetch} = sandbox;
+    const links: string[] = [];
+    sandbox.fetch = request => (links.push(request.url), fetch(request));
+    const {source, onNavigationStateChange} = screen.UNSAFE_getByType('WebView' as never).props;
+    const url = (await payAt(source.uri)).replace('payment_ref_id=', 'payment_ref_id=a%2Fb');
+    act(() => onNavigationStateChange({url}));
+    await settle(2200);
+    expect(links.find(link => link.includes('verify/payment'))).toMatch(/\/a%2Fbref\w+$/);
   });
 
   test('asks for no second payment when the connection breaks behind it', async () => {

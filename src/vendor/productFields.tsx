@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import {IN_DIGITS, readAmount} from '../core/money/amounts';
+import {loadOnce} from '../core/servers/queries';
 import {productPicture} from '../core/shop/ProductCard';
 import {ChoiceChain} from '../core/ui/ChoiceChain';
 import type {Checks, FormField, OwnField} from '../core/ui/Form';
@@ -66,6 +67,8 @@ const words = (name: 'size' | 'color', label: string, add: string, onLeave?: boo
 
 const days = ['১', '২', '৩', '৪', '৫', '৬', '৭', '৮', '৯', '১০'].map((day, place) => ({value: String(place + 1), label: `${day} দিন`}));
 
+const listsOf = ({name}: ProductForm) => `${name} product`;
+
 export const fieldsOf = (form: ProductForm, stored: ProductRecord): FormField<Values>[] => [
   {name: 'productname', label: 'প্রোডাক্ট এর নাম', placeholder: 'প্রোডাক্ট এর নাম লিখুন'},
   {name: 'description', label: 'প্রোডাক্ট বিবরণ', kind: 'long', placeholder: 'প্রডাক্ট এর বিস্তারিত বিবরণ লিখুন '},
@@ -75,7 +78,7 @@ export const fieldsOf = (form: ProductForm, stored: ProductRecord): FormField<Va
     kind: 'own',
     draw: ({values, set, disabled}) => (
       <ChoiceChain
-        name={`${form.name} product`}
+        name={listsOf(form)}
         values={values}
         set={set}
         disabled={disabled}
@@ -112,6 +115,12 @@ export const fieldsOf = (form: ProductForm, stored: ProductRecord): FormField<Va
     placeholder: 'সিলেক্ট করুন ',
   },
 ];
+
+/** Whether the chosen subcategory has nothing below it, as its empty list on the screen tells. */
+export const isLowest = async ({subcategory, cocategory}: Values, form: ProductForm) =>
+  Number(subcategory) > 0 &&
+  Number(cocategory) === 0 &&
+  !(await loadOnce([listsOf(form), 'cocategory', subcategory], () => form.cocategories(subcategory))).length;
 
 /** 0 is no choice, but a fair amount. */
 const chosen = ['category', 'subcategory', 'cocategory', 'delivery_duration'];
@@ -151,12 +160,14 @@ export const begin = (stored: ProductRecord): Values => ({
 /** The record to save, with the new pictures under the names with which they went up. */
 export function recordOf(values: Values, {fresh}: ProductForm, stored: ProductRecord, names: Record<string, string>): ProductRecord {
   const pictures = Object.entries(names).map(([place, name]) => [fresh ? place : place.replace('image', 'img'), name]);
+  // A stored product's `image1` describes the file that was picked; the name is its `img1`.
+  const picked = Object.keys(names).map(place => [place, values[place.replace('image', 'photo')]]);
   const all: Values = values.has_size ? {...values, size: wordsIn(values, 'size')} : values;
   const entered = written
     .filter(name => all[name] !== undefined && (fresh || all[name] !== asText(stored[name])))
     .map(name => [name, all[name] ?? '']);
   return {
-    ...(fresh ? {} : stored),
+    ...(fresh ? {} : {...stored, ...Object.fromEntries(picked)}),
     ...Object.fromEntries([...entered, ...pictures]),
     ...(fresh && !values.videolink && {linktype: 'image'}),
   };
@@ -175,10 +186,11 @@ const amounts = [
   'delivery_charge_o',
 ];
 
-export const checksOf = (values: Values, form: ProductForm, stored: ProductRecord): Checks => {
+export const checksOf = (values: Values, form: ProductForm, stored: ProductRecord, lowest: boolean): Checks => {
   // What a stored record lacks altogether isn't asked for.
   const lacks = (name: string) =>
-    values[name] === '' || (chosen.includes(name) && Number(values[name]) === 0) || (form.fresh && !(name in values));
+    !(lowest && name === 'cocategory') &&
+    (values[name] === '' || (chosen.includes(name) && Number(values[name]) === 0) || (form.fresh && !(name in values)));
   const {customer_price: price, wholesale_price: wholesale} = values;
   // "1,000" isn't 1. What the server has sent is its own affair.
   const plain = (name: string) =>

@@ -1,3 +1,4 @@
+import {currentUser} from '../core/member/session';
 import {main, unusable, type MainApiAnswer} from '../core/servers/servers';
 import {askShop, postShop} from '../core/shop/askShop';
 import {accepted} from '../core/ui/useAction';
@@ -19,6 +20,10 @@ async function recordIn(asked: Promise<Answer>): Promise<ProductRecord> {
   return record;
 }
 
+/** Saves a stored product's record, which names the product and who changes it. */
+const saveAs = (action: 'uploadproduct' | 'uploadproductold') => (record: ProductRecord, id?: number | string) =>
+  postShop('posturl', {[action]: id}, {...record, editproductid: id, uid: currentUser()?.id});
+
 const editing = {
   name: 'edit',
   title: 'প্রোডাক্ট এডিট করুন',
@@ -29,7 +34,7 @@ const editing = {
   subcategories: (category: number) => choicesIn('subcategory', main('url', {subcategory: category})),
   cocategories: (subcategory: number) => choicesIn('cocategory', main('url', {cocategory: subcategory})),
   record: (id: number | string) => recordIn(askShop({id}, 'url/productinfo')),
-  save: (record: ProductRecord, id: number | string = 'add') => postShop('posturl', {uploadproduct: id}, record),
+  save: saveAs('uploadproduct'),
   /** Whether the product can do without a new first picture. */
   hasPicture: (_: ProductRecord) => true,
 };
@@ -54,7 +59,7 @@ export const productForms = {
     name: 'renew',
     categories: () => choicesIn('category', askShop({category: 1})),
     record: id => recordIn(askShop({productinfoOld: id})),
-    save: (record, id) => postShop('posturl', {uploadproductold: id}, record),
+    save: saveAs('uploadproductold'),
     hasPicture: ({image1}) => image1 !== '',
   },
 } satisfies Record<string, ProductForm>;

@@ -17,6 +17,16 @@ test.each<[route: PlainRoute, as: 'customer' | 'associate', first: string, holds
   expect([here(), shown('৳ 5,000')]).toEqual([as === 'customer' ? 'CustomerBalanceEarning' : 'Balance', true]);
 });
 
+test('a balance that the server refuses to tell leaves the one that was shown', async () => {
+  await openApp('customer', 'BalanceQelmVoucherScreen');
+  const {fetch} = sandbox;
+  sandbox.fetch = async request =>
+    request.url.includes('getQelmBalance') ? Response.json({success: 0, message: 'Sorry', balance: 0}) : fetch(request);
+  await go('Home');
+  await go('BalanceQelmVoucherScreen');
+  expect([shown('৳ 200'), shown('৳ 0'), shown(/বর্তমান ব্যালেন্স জানা যায়নি/)]).toEqual([true, false, true]);
+});
+
 test('the menu leads associates to the recharge points, too, where the mode can be closed', async () => {
   await openApp('associate');
   await settle(500);

@@ -57,7 +57,7 @@ const agent = (row: Row): Detail[] => [
 
 export const WithdrawHistoryDetailsScreen = details((row, bank, channel) => [
   ...(bank && [3, 4].includes(Number(row.status)) ? agent(row) : []),
-  ...withdrawal(row, bank, channel, withdrawStatus(channel, 'details', row.status)),
+  ...withdrawal(bank ? row : {...row, date: row.dateF}, bank, channel, withdrawStatus(channel, 'details', row.status)),
 ]);
 
 export const VoucherWithdrawHistoryDetailsScreen = details((row, bank, channel) =>

@@ -12,7 +12,7 @@ import {
 import {moveByDevice, moveByToken, openPocket} from '../core/money/points';
 import {transfer} from '../core/money/transfer';
 import {goBack} from '../core/routes/openRoute';
-import {isMobile} from '../core/ui/mobileNumber';
+import {isMobile, plainNumber} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 
 const amount = {name: 'amount', label: 'পরিমান*'} as const;
@@ -206,7 +206,7 @@ export const toCashPoint = transfer({
       earningToUserOutlet: owner,
       ...account,
       paymentNumber: paymentNumber || 0,
-      accountNumber: accountNumber || 0,
+      accountNumber: plainNumber(accountNumber) || 0,
     }),
   refusal: message => `Wrong, ${message}`,
   done: receipt('ক্যাশ পয়েন্ট'),

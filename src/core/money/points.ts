@@ -3,6 +3,7 @@ import {currentUser, isAssociate, useUser} from '../member/session';
 import {openRoute, type PlainRoute} from '../routes/openRoute';
 import {queryClient, useLoad} from '../servers/queries';
 import {main, mainPost, otherwise, second, succeeded, unusable, type MainApiAnswer} from '../servers/servers';
+import {accepted} from '../ui/useAction';
 
 /** All point balances of a user, in taka. */
 export type BalanceRecord = {
@@ -119,7 +120,8 @@ export const pockets: Record<Pocket, Kind> = {
   balanceMerchant: kind('মার্চেন্ট পয়েন্টস', 'BalanceRechargeMerchant', 'accounts_recharge_merchant', 'আপনার মার্চেন্ট ট্রানজেকশন হিস্ট্রি'),
   balanceCoupon: kind('সাবসক্রিপশন ফি', 'BalanceSubscription', 'accounts_subs_fee', 'আপনার সাবসক্রিপশন ফি ট্রানজেকশন হিস্ট্রি'),
   qelm: kind('QELM ভাউচার পয়েন্টস', 'BalanceQelmVoucherScreen', 'accounts_qelm', 'QELM ট্রানজেকশন হিস্ট্রি', async uid =>
-    Number((await main<Balance>('qelmapi/getQelmBalance', {uid})).balance ?? NaN),
+    // A refusal may bring a balance of 0, which isn't the member's.
+    Number(accepted(await main<Balance>('qelmapi/getQelmBalance', {uid})).balance ?? NaN),
   ),
   balanceSecondary: kind('ব্যবহারযোগ্য ব্যালেন্স'),
   balanceShopping: kind('উত্তোলনযোগ্য ব্যালেন্স'),

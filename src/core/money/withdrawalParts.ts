@@ -2,6 +2,7 @@ import type {UserRecord} from '../member/session';
 import {CheckOutletShopNumberAndCashPointPermission} from '../places/outlets';
 import {Refusal} from '../servers/servers';
 import type {Checks} from '../ui/Form';
+import {plainNumber} from '../ui/mobileNumber';
 import {showReceipt} from './Receipt';
 
 /** Tells the outcome of a withdrawal of the given kind. */
@@ -14,7 +15,7 @@ export const account = (bank: string, branch: string, holder: string, number: st
     {name: 'bankName', label: bank},
     {name: 'branchName', label: branch},
     {name: 'accountName', label: holder},
-    {name: 'accountNumber', label: number, kind: 'digits'},
+    {name: 'accountNumber', label: number},
   ] as const;
 type Account = Record<'bankName' | 'branchName' | 'accountName' | 'accountNumber', string>;
 
@@ -30,7 +31,7 @@ export const accountBody = ({amount, bankName, branchName, accountName, accountN
   bankName,
   branchName,
   accountName,
-  accountNumber,
+  accountNumber: plainNumber(accountNumber),
 });
 
 /** What the forms of withdrawals begin with, and say below. */

@@ -9,6 +9,7 @@ import {sendSlip} from '../../core/money/slips';
 import {transfer} from '../../core/money/transfer';
 import {goBack, openRoute} from '../../core/routes/openRoute';
 import {second} from '../../core/servers/servers';
+import {plainNumber} from '../../core/ui/mobileNumber';
 import {toast} from '../../core/ui/toast';
 import {type} from '../../core/ui/tokens';
 import {lookOf, type VoucherOffer} from './offers';
@@ -143,7 +144,7 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
       payeeBank(),
       {name: 'branchName', label: 'Your Branch Name*'},
       {name: 'accountName', label: 'Your Bank Account Name*'},
-      {name: 'accountNumber', label: 'Your Bank Account Number*', kind: 'digits'},
+      {name: 'accountNumber', label: 'Your Bank Account Number*'},
       paid,
       {name: 'slip', label: 'Attach Deposit slip', kind: 'photo', of: ` ${purchaseType} ${offer?.id}`},
       consent(policy),
@@ -177,7 +178,7 @@ export function bankSlip(purchaseType: keyof typeof kinds, offer?: VoucherOffer)
         branchName,
         bankName,
         accountName,
-        accountNumber,
+        accountNumber: plainNumber(accountNumber),
         payslip: slip!.name,
         type: code,
         purchaseType,
