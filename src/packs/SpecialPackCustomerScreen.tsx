@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {showAmount} from '../core/money/amounts';
 import {operators} from '../core/money/gateways';
@@ -35,6 +35,10 @@ export function SpecialPackCustomerScreen() {
   const reload = async () => void (await Promise.all([list.reload(), switched.reload()]));
   // A list that shows nothing is always at its end.
   const more = () => void (sale?.open && list.more());
+  // Where all that has come is blocked, nobody can scroll on.
+  useEffect(() => {
+    if (rows?.length === 0) more();
+  });
   return (
     <PagedList
       list={{...list, rows, failed: list.failed || (!sale && switched.failed), reload, more}}
