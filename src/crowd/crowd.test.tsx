@@ -134,7 +134,7 @@ describe('a withdrawal', () => {
     await press('বাতিল করুন');
     expect(shown('Withdraw Amount')).toBe(true);
     await press('SEND REQUEST');
-    await type({'Insert Otp Here ...': '123456'});
+    await type({'Insert Otp Here ...': '১২৩৪৫৬'});
     await press('Submit');
     expect([here(), shown(WITHDRAWN), shown(' ৳0.75'), codes()]).toEqual(['RegulerFundWithdraw', true, true, 1]);
     expect(JSON.stringify(posts().at(-1))).toBe(

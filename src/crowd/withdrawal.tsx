@@ -8,7 +8,7 @@ import {transfer} from '../core/money/transfer';
 import {openRoute} from '../core/routes/openRoute';
 import {Refusal} from '../core/servers/servers';
 import type {OwnField} from '../core/ui/Form';
-import {isMobile} from '../core/ui/mobileNumber';
+import {isMobile, plainNumber} from '../core/ui/mobileNumber';
 import {toast} from '../core/ui/toast';
 import {space, type} from '../core/ui/tokens';
 import {undone} from '../core/ui/useAction';
@@ -59,7 +59,7 @@ async function sendWithCode(body: {uid: number; p_type: Way} & Record<string, st
       if (!done) throw new Refusal(message);
     },
     async send(otp) {
-      answer = request('cf_withdraw_request', {...body, otp}, {request_type: 'send_data'});
+      answer = request('cf_withdraw_request', {...body, otp: plainNumber(otp)}, {request_type: 'send_data'});
       // Without an answer another code won't help: the form tells where to look.
       const outcome = await answer.catch(() => null);
       if (outcome?.done === false) throw new Refusal(outcome.message);

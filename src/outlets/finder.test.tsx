@@ -121,7 +121,7 @@ test('a purchase at an outlet is reported after a look at what it brings', async
 });
 
 test('a browser offers the scanner only with a code reader of its own', () => {
-  const scanner = () => customerOrder(sandbox.state.outlets[0] as never).fields[0].end !== undefined;
+  const scanner = () => customerOrder(sandbox.state.outlets[0] as never).fields[1].when();
   const platform = jest.replaceProperty(Platform, 'OS', 'web' as never);
   const without = scanner();
   Object.assign(globalThis, {BarcodeDetector: class {}});

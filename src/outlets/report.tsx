@@ -1,4 +1,5 @@
-import {Platform} from 'react-native';
+import {useEffect, useRef} from 'react';
+import {Platform, Pressable, StyleSheet, Text} from 'react-native';
 import {currentUser} from '../core/member/session';
 import {showAmount} from '../core/money/amounts';
 import type {Outcome} from '../core/money/points';
@@ -9,8 +10,10 @@ import {queryClient, useLoad} from '../core/servers/queries';
 import {Failure, Refusal} from '../core/servers/servers';
 import {DetailRows, type Detail} from '../core/ui/DetailRows';
 import type {OwnField} from '../core/ui/Form';
+import {Image} from '../core/ui/Image';
 import {toast} from '../core/ui/toast';
-import {colors} from '../core/ui/tokens';
+import {colors, space, type} from '../core/ui/tokens';
+import {useAction} from '../core/ui/useAction';
 import {ORDERS} from './orders';
 
 /** A browser without a code reader of its own would load one from a foreign server: there people type. */
@@ -90,6 +93,32 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
       toast.warn(problem.message, {hideAfter: 4000});
   }
 
+  /** Takes the number from a code before the camera. */
+  function ScanTile({label, values, disabled, set}: OwnField<null, Sought>) {
+    const held = useRef(values.number);
+    useEffect(() => {
+      held.current = values.number;
+    });
+    const [press, busy] = useAction(async () => {
+      scanning = true;
+      const scanned = await import('./scanCode').then(({scanCode}) => scanCode()).finally(() => (scanning = false));
+      if (!scanned) return;
+      held.current = scanned;
+      set({number: scanned});
+      await judge(scanned, changes => {
+        const same = held.current === scanned;
+        if (same) set(changes);
+        return same;
+      });
+    });
+    return (
+      <Pressable role="button" aria-busy={busy} disabled={disabled || busy} onPress={press} style={styles.tile}>
+        <Image source={require('../../assets/qricon.jpg')} style={styles.code} />
+        <Text style={type.quiet}>{label}</Text>
+      </Pressable>
+    );
+  }
+
   return transfer({
     ...way,
     // It needs neither balance nor token: points move once the owner accepts it.
@@ -100,18 +129,8 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
         label: number,
         kind: 'digits',
         onLeave: judge,
-        end: mayScan()
-          ? {
-              icon: 'qr-code',
-              label: scan,
-              async press(set) {
-                scanning = true;
-                const scanned = await import('./scanCode').then(({scanCode}) => scanCode()).finally(() => (scanning = false));
-                if (scanned && set({number: scanned})) await judge(scanned, set);
-              },
-            }
-          : undefined,
       },
+      {name: 'scan', label: scan, kind: 'own', when: mayScan, draw: ScanTile},
       {name: 'party', label: name, kind: 'own', draw: PartyName},
       {name: 'amount', label: 'অর্ডারের পরিমাণ'},
     ],
@@ -140,3 +159,8 @@ export function report<Party>({of, number, name, scan, look, nameOf, ownerOf, mi
     renews: [ORDERS, 'bubbles'],
   });
 }
+
+const styles = StyleSheet.create({
+  tile: {alignItems: 'center', gap: space.xs},
+  code: {width: 72, height: 72},
+});

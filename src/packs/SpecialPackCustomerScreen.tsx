@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useContext, useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {showAmount} from '../core/money/amounts';
 import {operators} from '../core/money/gateways';
@@ -11,6 +11,7 @@ import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Field} from '../core/ui/Field';
 import {IconBanner} from '../core/ui/IconBanner';
+import {TabOpen} from '../core/ui/inView';
 import {PagedList, usePagedList} from '../core/ui/List';
 import {space, type} from '../core/ui/tokens';
 import {useAction} from '../core/ui/useAction';
@@ -35,6 +36,10 @@ export function SpecialPackCustomerScreen() {
   const reload = async () => void (await Promise.all([list.reload(), switched.reload()]));
   // A list that shows nothing is always at its end.
   const more = () => void (sale?.open && list.more());
+  // Where all that has come is blocked, nobody can scroll on.
+  useEffect(() => {
+    if (rows?.length === 0) more();
+  });
   return (
     <PagedList
       list={{...list, rows, failed: list.failed || (!sale && switched.failed), reload, more}}
@@ -59,13 +64,18 @@ export function SpecialPackCustomerScreen() {
 const pack = (row: Row) => <Pack pack={row} />;
 
 function Pack({pack}: {pack: Row}) {
+  const tabOpen = useContext(TabOpen);
+  const inView = useRef(tabOpen);
+  useEffect(() => {
+    inView.current = tabOpen;
+  }, [tabOpen]);
   const [order, busy] = useAction(async () => {
     const there = presence();
     const now = await packNow(pack);
     if (!now) throw new Refusal('This package has been delete. reload screen please.');
     if (Number(now.status) === 0 || Number(now.adminblcok ?? 0) !== 0)
       throw new Refusal('This pack has been blocked. A few moment leter will be open.');
-    if (there()) openRoute('SpecialPackSellerOrderScreen', {item: pack});
+    if (there() && inView.current) openRoute('SpecialPackSellerOrderScreen', {item: pack});
   });
   return (
     <PackRow

@@ -15,9 +15,9 @@ export function SpecialPackSellerApplication() {
   const [apply, busy] = useAction(async () => {
     const there = presence();
     const answer = await withToken(token => main('recharge?applyForSpecialPackSellar=1', {uid, token}));
-    if (!succeeded(answer)) throw new Refusal(answer.message, '');
-    // The home's tile leads here for as long as it remembers the old answer.
+    // The home's tile leads here for as long as it remembers the old answer. Whoever is refused may have the right since an answer that got lost.
     void queryClient.resetQueries({queryKey: ['home', 'packSeller']});
+    if (!succeeded(answer)) throw new Refusal(answer.message, '');
     toast.done(answer.message, {title: ''});
     if (there()) openRoute('MoreButtonScreen');
   });

@@ -130,6 +130,21 @@ describe('an order that waits', () => {
     expect(shown('এখনো কোনো অর্ডার নেই')).toBe(true);
   });
 
+  test('is counted once its buyer has received it, also when the answer is lost, but not when the server refuses', async () => {
+    const order = onlyOrder({status: 1});
+    await buyer();
+    sandbox.trouble('lost answer', 'userAcceptSpacialPack', 1);
+    await press('পেয়েছি', 'হাঁ');
+    expect([order.status, asked('SpecialPackSellerCount').length]).toEqual([3, 1]);
+    order.status = 1;
+    await go('Home');
+    await buyer();
+    await press('পেয়েছি');
+    order.status = 5;
+    await press('হাঁ', 'না');
+    expect([asked('userAcceptSpacialPack').length, asked('SpecialPackSellerCount').length]).toEqual([2, 1]);
+  });
+
   test.each([
     [
       'a message tells what the other side has done',

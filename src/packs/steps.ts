@@ -31,6 +31,8 @@ type Step = {
   fields?: () => Promise<FormField<any>[]>;
   /** Goes out before the step does, whatever becomes of it. */
   first?: (order: Row, typed: Record<string, string>) => Promise<unknown>;
+  /** Follows unless the server has refused, also where its answer got lost. */
+  count?: () => Promise<unknown>;
   /** What the buyer's phone shows then. */
   push?: string;
   done: () => void;
@@ -69,8 +71,8 @@ const steps: Record<StepName, Step> = {
     path: '/api/userAcceptSpacialPack/save',
     to: 3,
     guarded: true,
+    count: () => otherwise(null, main('recharge?SpecialPackSellerCount=add', {uid: currentUser()?.id})),
     done() {
-      void otherwise(null, main('recharge?SpecialPackSellerCount=add', {uid: currentUser()?.id}));
       toast.done('Your Order Successfully Completed!', {title: 'Good Job!'});
       openRoute('RechargeSpecialPackTabScreen', {tab: 'finished'});
     },
@@ -107,7 +109,7 @@ const nameOf = ({number, details, amount}: Row) => [number, details, showAmount(
 
 /** Takes a step with an order that waits for this side. While one is read anew, a press on another would end in the wrong question. */
 export const takeStep = once(async (order: Row, side: Side, name: StepName) => {
-  const {caption: _, text: words, path, to, guarded, fields, first, push, done, ...question} = steps[name];
+  const {caption: _, text: words, path, to, guarded, fields, first, count, push, done, ...question} = steps[name];
   const [now, entered] = await Promise.all([guarded ? orderNow(order) : order, fields?.()]);
   if (!now || stageOf(now) !== stageOf(order)) {
     show(side, order, now);
@@ -127,6 +129,7 @@ export const takeStep = once(async (order: Row, side: Side, name: StepName) => {
     },
   });
   if (!sent) return;
+  if (ending === 'done' || ending === 'unknown') void count?.();
   // Without a yes, the order itself tells what has happened.
   show(side, order, ending === 'done' ? {...order, status: to} : await otherwise(order, orderNow(order)));
   void queryClient.invalidateQueries({queryKey: ['bubbles']});

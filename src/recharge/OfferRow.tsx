@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Mark, type MarkName} from '../core/money/Mark';
 import {Button} from '../core/ui/Button';
-import {ItemRow} from '../core/ui/ItemRow';
+import {Card} from '../core/ui/Card';
 import {space, type} from '../core/ui/tokens';
 
 type Props = {
@@ -15,19 +15,29 @@ type Props = {
   onPress?: () => void;
 };
 
-/** What an operator offers, with its price at the end. */
+/** What an operator offers, with its price at the end. It says all that is paid for, however long. */
 export const OfferRow = ({mark, title, duration, price, kind, onPress}: Props) => (
-  <ItemRow
-    sign={<Mark of={mark} />}
-    name={title}
-    lines={[duration]}
-    end={
-      <View style={styles.end}>
-        {onPress ? <Button small caption={price} onPress={onPress} /> : <Text style={type.title}>{price}</Text>}
-        {kind ? <Text style={type.quiet}>{kind}</Text> : null}
-      </View>
-    }
-  />
+  <Card style={styles.row}>
+    <Mark of={mark} />
+    <View style={styles.texts}>
+      <Text selectable style={type.title}>
+        {title}
+      </Text>
+      {duration ? (
+        <Text selectable style={type.quiet}>
+          {duration}
+        </Text>
+      ) : null}
+    </View>
+    <View style={styles.end}>
+      {onPress ? <Button small caption={price} onPress={onPress} /> : <Text style={type.title}>{price}</Text>}
+      {kind ? <Text style={type.quiet}>{kind}</Text> : null}
+    </View>
+  </Card>
 );
 
-const styles = StyleSheet.create({end: {alignItems: 'center', gap: space.xs}});
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', padding: space.m},
+  texts: {flex: 1, gap: 2},
+  end: {alignItems: 'center', gap: space.xs},
+});

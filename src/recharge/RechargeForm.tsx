@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useMemo} from 'react';
+import {useEffect, useMemo, useRef} from 'react';
 import {TutorialCommonScreen} from '../core/lessons/TutorialCommonScreen';
 import {useUser} from '../core/member/session';
 import {MoneyForm} from '../core/money/MoneyForm';
@@ -18,9 +18,14 @@ import type {Buyer} from './requests';
 function RechargeForm({buyer}: {buyer: Buyer}) {
   const user = useUser();
   const params = useRoute().params as RechargePrefill | undefined;
-  const way = useMemo(() => recharge(buyer, user), [buyer, user]);
+  const {renew} = useSwitch('recharge');
+  const way = useMemo(() => recharge(buyer, user, renew), [buyer, user, renew]);
   const given = useMemo(() => params && filledBy(params), [params]);
-  useSwitch('recharge');
+  const taken = useRef(given);
+  useEffect(() => {
+    if (given !== taken.current) renew();
+    taken.current = given;
+  }, [given, renew]);
   return (
     <>
       <Page>

@@ -210,6 +210,19 @@ describe('before the preview', () => {
     expect(shown(HOLD)).toBe(true);
   });
 
+  test.each([
+    ['an offer', ['নিয়মিত অফার', 'এয়ারটেল', '৳ 49']],
+    ['a number', ['Phone Book', 'Demo Customer']],
+  ])('a form that %s fills hears that recharges were shut since it was opened', async (_, captions) => {
+    const {recharge} = sandbox.state.switches;
+    await fill('associate', {method: 'নগদ'});
+    Object.assign(recharge, {status: 1, notice_status: 1});
+    await press(...captions);
+    expect(shown(recharge.details)).toBe(true);
+    await press('OK', NEXT);
+    expect([screen.getAllByText(recharge.title).length, shown(HOLD)]).toEqual([1, false]);
+  });
+
   test('a profile that is not complete is asked for on the days that want one', async () => {
     sandbox.state.verifiedRecharges = true;
     const member = sandbox.state.members[1];

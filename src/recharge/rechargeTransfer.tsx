@@ -36,8 +36,8 @@ function checksOf(
   ];
 }
 
-/** A recharge, paid by points or on a gateway's page. */
-export function recharge(buyer: Buyer, user: UserRecord | null) {
+/** A recharge, paid by points or on a gateway's page. It tells when a number has been picked. */
+export function recharge(buyer: Buyer, user: UserRecord | null, onPicked: () => void) {
   const {verified, consents, method: usual, submit, longPress} = buyers[buyer];
   return transfer({
     title: 'মোবাইল রিচার্জ',
@@ -63,7 +63,7 @@ export function recharge(buyer: Buyer, user: UserRecord | null) {
           label: 'Phone Book',
           press: async set => {
             const picked = await pickNumber();
-            if (picked) set(filledBy({...picked, opType: picked.type}));
+            if (picked && set(filledBy({...picked, opType: picked.type}))) onPicked();
           },
         },
       },

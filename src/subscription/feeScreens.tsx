@@ -42,7 +42,7 @@ const choice = ({Frame, head, about, ask, gateway, pages, byPoints, onward}: Fee
     });
     return (
       <Frame {...head}>
-        {about((succeeded(data) && data?.accountfee) || 50)}
+        {about((succeeded(data) && String(data?.accountfee ?? '')) || 50)}
         <Text style={[type.title, styles.centred]}>পেমেন্ট মেথড নির্বাচন করুন</Text>
         <View style={styles.ways}>
           {gateways.map(([paytype, caption]) => (

@@ -117,3 +117,20 @@ test('nothing is paid before the fee is known', async () => {
   await press(SUBSCRIBE);
   expect(here()).toBe('BkashGatewayActivation');
 });
+
+test('a fee of 0 is one: it shows, and the request goes out', async () => {
+  const {fetch} = globalThis;
+  globalThis.fetch = async (input, init) =>
+    /get(Subscription|Account|OutletSubscription)Fee/.test(String(input))
+      ? new Response(JSON.stringify({success: 1, fee: 0, accountfee: 0}))
+      : fetch(input, init);
+  await openApp('customer', 'RegistrationPaymentScreen');
+  expect(shown('সাবস্ক্রিপশন ফি :৳0')).toBe(true);
+  await go('OutletPaymentScreen');
+  expect(shown('৳ 0')).toBe(true);
+  await go('Activation');
+  expect(shown('সাবস্ক্রিপশন ফি : 0 টাকা')).toBe(true);
+  await agree('ভাউচার');
+  await press(SUBSCRIBE);
+  expect(customer().user.status).toBe(1);
+});

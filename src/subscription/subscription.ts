@@ -20,7 +20,7 @@ export const feeOf = (uid: number) => ({
   key: ['subscription fee', uid],
   async load() {
     const answer = await main<MainApiAnswer & {fee?: number}>('url?getSubscriptionFee=1', {uid});
-    if (!succeeded(answer) || !(Number(answer.fee) > 0)) throw unusable('No fee');
+    if (!succeeded(answer) || !(parseFloat(String(answer.fee)) >= 0)) throw unusable('No fee');
     return answer.fee!;
   },
 });
@@ -105,7 +105,8 @@ export const subscription = transfer({
     }
     // Nobody pays what they haven't been told.
     const {key, load} = feeOf(id);
-    return Boolean(await loadOnce(key, load));
+    await loadOnce(key, load);
+    return true;
   },
   byPage: ({method}) => Number(method) !== VOUCHER,
   async order({method}) {

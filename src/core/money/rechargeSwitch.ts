@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {currentUser, useUser} from '../member/session';
 import {queryClient, useLoad} from '../servers/queries';
 import {main, succeeded, unusable, type MainApiAnswer} from '../servers/servers';
@@ -54,7 +54,7 @@ export async function askSwitch(type: Switched) {
   return known?.open ? known : queryClient.fetchQuery(query);
 }
 
-/** Loads the switch with the screen, and shows its notice once. */
+/** Loads the switch with the screen, and shows its notice once. `renew` begins anew, for a form that something has filled since: it may be shut by now. */
 export function useSwitch(type: Switched) {
   const {queryKey, queryFn} = switchQuery(type, useUser()?.id);
   const load = useLoad(queryKey, queryFn);
@@ -66,5 +66,9 @@ export function useSwitch(type: Switched) {
     told.current = true;
     void showRules(data.title, {intro: data.notice, rules: []});
   }, [busy, inView, data]);
-  return load;
+  const renew = useCallback(() => {
+    told.current = false;
+    void queryClient.resetQueries({queryKey: ['switch', type]});
+  }, [type]);
+  return {...load, renew};
 }
