@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
-import type {Position} from '../device/location';
+import {mayLocate, type Position} from '../device/location';
 import {addressOf, findPlace} from '../device/places';
 import {useLoad} from '../servers/queries';
 import {otherwise} from '../servers/servers';
@@ -19,10 +19,13 @@ export type PickedPlace = Position & {
   address: string;
 };
 
-/** Has a person pick a point on a map, which opens at `start` or where the phone is. Null when nothing is picked. */
-export async function pickPlace(start?: Position): Promise<PickedPlace | null> {
-  // The phone looks up no addresses either without this permission.
-  if (!(await mayBeLocated())) return null;
+/**
+ * Has a person pick a point on a map, which opens at `start` or where the phone is. Null when nothing is picked. Whoever
+ * doesn't share where they are gets there only with `anyway`: without that permission the phone looks up no addresses either.
+ */
+export async function pickPlace(start?: Position, anyway = false): Promise<PickedPlace | null> {
+  if (anyway) await mayLocate();
+  else if (!(await mayBeLocated())) return null;
   const from = start ?? (await locateSoon()) ?? CHATTOGRAM;
   return present(close => <MapPicker start={from} close={close} />);
 }
