@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
-import {mayLocate, type Position} from '../device/location';
+import {locate, mayLocate, type Position} from '../device/location';
 import {addressOf, findPlace} from '../device/places';
 import {useLoad} from '../servers/queries';
 import {otherwise} from '../servers/servers';
@@ -34,6 +34,7 @@ function MapPicker({start, close}: {start: Position; close: (place: PickedPlace 
   const [centre, setCentre] = useState(start);
   const [text, setText] = useState('');
   const {latitude, longitude} = centre;
+  const {data: own} = useLoad(['ownPlace'], () => locate(true).catch(() => null));
   const {data: address = '', busy} = useLoad(['address', latitude, longitude], () => addressOf(centre));
   const [search] = useAction(async () => {
     if (text.trim().length < 3) return;
@@ -44,7 +45,7 @@ function MapPicker({start, close}: {start: Position; close: (place: PickedPlace 
   return (
     <Sheet open title="ম্যাপে জায়গাটি দেখান" onClose={() => close(null)}>
       <Field label="Search Location" quietLabel icon="search-outline" value={text} onChange={setText} onSubmit={search} />
-      <TileMap centre={centre} onMove={setCentre} />
+      <TileMap centre={centre} own={own} onMove={setCentre} />
       <Text style={type.body}>{busy ? '…' : address || 'এই জায়গার ঠিকানা জানা নেই।'}</Text>
       <Button caption="এই জায়গাটি নির্বাচন করুন" busy={busy} onPress={() => close({latitude, longitude, address})} />
     </Sheet>
