@@ -254,6 +254,25 @@ test('goods whose price nobody knows show a dash, and aren’t ordered for nothi
   }
 });
 
+test('an order from the page of a good without a price is one of the others alone', async () => {
+  const honey = goodOf(1)!;
+  const {price} = honey;
+  await openApp('customer', 'QelmVendorsProduct', {vendorid: 1});
+  await add(1);
+  honey.price = null as never;
+  try {
+    await press('আরও প্রোডাক্ট');
+    await go('QelmProductDetailsScreen', {item: 1, vid: 1});
+    await press('অর্ডার করুন (1)');
+  } finally {
+    honey.price = price;
+  }
+  // Once it has one again, it would be paid for.
+  await act(() => renewGoods(1));
+  await settle();
+  expect([here(), shown('Green Tea'), screen.getAllByText('+').length]).toEqual(['QelmCheckoutScreenMultiple', true, 1]);
+});
+
 test('who steps back and forth while the answer is late finds nothing left to pay', async () => {
   await order('customer');
   sandbox.trouble({late: 500}, 'placeorder', 1);
