@@ -35,7 +35,8 @@ export function GoodFacts({good, reports, item, vid}: Props) {
     void showCart(vid, goBack);
   };
   const order = () => {
-    addToCart(vid, item);
+    // Nobody would see it there before its price is known.
+    if (priced) addToCart(vid, item);
     void toCheckout(vid);
   };
   const copy = async () => {

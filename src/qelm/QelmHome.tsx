@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {isAssociate, useUser} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
@@ -40,17 +40,19 @@ export function QelmHome() {
     busy ? <Loader width={330} height={200} /> : <Message text={`${what} দেখানো যাচ্ছে না।`} retry={reload} />;
   return (
     <Page refresh={earns ? {busy: loads.some(({busy, data}) => busy && data), reload} : undefined}>
-      <Card>
-        <View style={styles.banner}>
-          <Image source={require('../../assets/home/qelm.webp')} style={styles.picture} />
-        </View>
-        <View style={styles.row}>
-          <Text role="heading" style={[type.heading, styles.fill]}>
-            কেল্ম প্রোডাক্ট সমূহ
-          </Text>
-          <Button caption="অর্ডার করুন" onPress={shop} />
-        </View>
-      </Card>
+      <Pressable role="button" onPress={shop}>
+        <Card>
+          <View style={styles.banner}>
+            <Image source={require('../../assets/home/qelm.webp')} style={styles.picture} />
+          </View>
+          <View style={styles.row}>
+            <Text role="heading" style={[type.heading, styles.fill]}>
+              কেল্ম প্রোডাক্ট সমূহ
+            </Text>
+            <Button caption="অর্ডার করুন" onPress={shop} />
+          </View>
+        </Card>
+      </Pressable>
       {user ? <Tiles small tiles={takesPart ? tiles : [orders]} /> : null}
       {takesPart ? (
         <>

@@ -83,15 +83,26 @@ const tiers = [
   [50, 40],
   [25, 60],
 ] as const;
-/** What the company takes for delivery, by the points of all that is ordered. */
+/** What the company takes for delivery, by points. */
 export const chargeFor = (points: number) => tiers.find(([least]) => points >= least)?.[1] ?? 100;
+
+/** The charge of an order: each of the goods whose own one is above it sets it anew, by all points up to there. */
+function chargeOf(lines: readonly Line[]) {
+  let [charge, points] = [0, 0];
+  for (const {good, qnty} of lines) {
+    points = exact(points + Number(good.points) * qnty);
+    const next = chargeFor(points);
+    // The tiers begin and end with whole points: 24.5 lie in none.
+    if (Number(good.delivery_charge) > charge && next === chargeFor(Math.ceil(points))) charge = next;
+  }
+  return charge;
+}
 
 /** All sums of an order. With fewer points than `packagepoint` the company's goods cost their delivery; without one nothing does. */
 export function sumsOf(lines: readonly Line[], packagepoint?: number | string | null) {
   const sum = (amount: 'price' | 'points') => exact(lines.reduce((all, {good, qnty}) => all + Number(good[amount]) * qnty, 0));
   const [price, points] = [sum('price'), sum('points')];
-  // Some goods are delivered free.
-  const charge = lines.some(({good}) => Number(good.delivery_charge) > 0) ? chargeFor(points) : 0;
+  const charge = chargeOf(lines);
   const delivery = lines.every(({good}) => isCompany(good.vendorid)) && points < Number(packagepoint ?? NaN) ? charge : undefined;
   return {price, points, charge, delivery, due: exact(price + (delivery ?? 0))};
 }

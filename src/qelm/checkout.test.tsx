@@ -83,13 +83,13 @@ test('a member fills the cart, takes something out on its page, and pays once wh
   ]);
 
   await toPreview();
-  expect([shown('= 658.2 টাকা'), shown('ভাউচার পয়েন্টস')]).toEqual([true, true]);
+  expect([shown('= 698.2 টাকা'), shown('ভাউচার পয়েন্টস')]).toEqual([true, true]);
   await press(CONFIRM);
   const yes = screen.getByText('কনফার্ম করুন');
   fireEvent.press(yes);
   fireEvent.press(yes);
   await settle(50);
-  expect([here(), placed(), points('balancePayout')]).toEqual(['QelmMyOrders', [['2x1,1x3', 0, 'voucher']], 3000 - 658.2]);
+  expect([here(), placed(), points('balancePayout')]).toEqual(['QelmMyOrders', [['2x1,1x3', 0, 'voucher']], 3000 - 698.2]);
   expect([shown('1. Black Seed Honey'), shown('2. Herbal Soap Box')]).toEqual([true, true]);
   await back();
   expect([shown('আপনার অর্ডার টি সফল হয়েছে '), shown(CONFIRM)]).toEqual([true, false]);
@@ -281,6 +281,25 @@ test('goods whose price nobody knows show a dash, and aren’t ordered for nothi
   }
 });
 
+test('an order from the page of a good without a price is one of the others alone', async () => {
+  const honey = goodOf(1)!;
+  const {price} = honey;
+  await openApp('customer', 'QelmVendorsProduct', {vendorid: 1});
+  await add(1);
+  honey.price = null as never;
+  try {
+    await press('আরও প্রোডাক্ট');
+    await go('QelmProductDetailsScreen', {item: 1, vid: 1});
+    await press('অর্ডার করুন (1)');
+  } finally {
+    honey.price = price;
+  }
+  // Once it has one again, it would be paid for.
+  await act(() => renewGoods(1));
+  await settle();
+  expect([here(), shown('Green Tea'), screen.getAllByText('+').length]).toEqual(['QelmCheckoutScreenMultiple', true, 1]);
+});
+
 test('who steps back and forth while the answer is late finds nothing left to pay', async () => {
   await order('customer');
   sandbox.trouble({late: 500}, 'placeorder', 1);
@@ -365,7 +384,7 @@ test('what a guest puts into the cart is there after signing in, and no other me
   expect(shown('আপনার কার্টে কোনো পণ্য নেই।')).toBe(true);
 });
 
-test('sums are exact, and the charge follows all points', () => {
+test('sums are exact, and each of the goods may set the charge anew', () => {
   const good = (more: Partial<Good>): Good => ({
     id: 1,
     sl: 1,
@@ -378,8 +397,12 @@ test('sums are exact, and the charge follows all points', () => {
     ...more,
   });
   const cases: [goods: Partial<Good>[], packagepoint: number | undefined, told: Partial<ReturnType<typeof sumsOf>>][] = [
-    [[{}, {points: 60}], 100, {price: 199, points: 70, charge: 40, delivery: 40, due: 239}],
+    // 50 isn't above the 100 that the first one has brought.
+    [[{}, {points: 60}], 100, {price: 199, points: 70, charge: 100, delivery: 100, due: 299}],
     [[{points: 60}, {}], 100, {charge: 40, delivery: 40}],
+    [[{points: 30, delivery_charge: 0}, {}, {points: 60}], 200, {charge: 60, delivery: 60}],
+    [[{points: 25}, {points: 60, delivery_charge: 61}], 100, {charge: 40, delivery: 40}],
+    [[{points: 24.5}], 100, {charge: 0, delivery: 0}],
     [[{delivery_charge: 0}], 100, {charge: 0, delivery: 0, due: 99.5}],
     [[{points: 99}, {points: 1}], 100, {charge: 0, delivery: undefined}],
     [[{}], undefined, {charge: 100, delivery: undefined, due: 99.5}],

@@ -16,7 +16,8 @@ export function KivoShopAllVendors() {
   const [asked, setAsked] = useState<string>();
   const list = usePagedList({
     key: ['foundVendors', asked],
-    page: () => findVendors(asked!),
+    // A pull loads the list also before anything is searched for.
+    page: async () => (asked === undefined ? [] : findVendors(asked)),
     rowsToGoOn: Infinity,
     enabled: asked !== undefined,
   });

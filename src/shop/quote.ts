@@ -55,21 +55,14 @@ export const unitPrice = ({regularPrice, discountAmount}: ProductDetails) => exa
 
 /** All amounts of an order, in taka and not rounded. A reseller's unfair price brings nothing. */
 export function quote(product: ProductDetails, reseller: boolean, quantity: number, typed?: string): Quote {
-  const amount = (name: string) => Number(product[name]);
   const unit = unitPrice(product);
   const common = {quantity, typed, unit, total: unit * quantity, cashback: Number(product.cashback ?? 0) * quantity};
   if (!reseller) return {...common, price: 0, each: 0, highest: 0, fair: true, income: 0, order: common.total};
 
-  const highest = amount('resellPrice');
-  if (typed === undefined) {
-    const margin = highest - amount('discountedPrice');
-    const each = Math.round(margin);
-    // The whole taka below the limit, unless that's too little.
-    const price = Math.floor(highest) < unit ? highest : Math.floor(highest);
-    const [income, order] = quantity === 1 ? [margin, highest] : [each * quantity, common.total + each * quantity];
-    return {...common, price, each, highest, fair: highest >= unit, income, order};
-  }
-  const price = readAmount(typed) ?? 0;
+  const highest = Number(product.resellPrice);
+  // The whole taka below the limit, unless that's too little.
+  const proposed = Math.floor(highest) < unit ? highest : Math.floor(highest);
+  const price = typed === undefined ? proposed : (readAmount(typed) ?? 0);
   const fair = price >= unit && price <= highest;
   const each = fair ? exact(price - unit) : 0;
   return {...common, price, each, highest, fair, income: each * quantity, order: common.total + each * quantity};
@@ -77,8 +70,8 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
 
 /** Nobody orders what nobody knows the price of. */
 export function isPriced(product: ProductDetails, reseller: boolean) {
-  const {order, income} = quote(product, reseller, 1);
-  return Number.isFinite(order + income);
+  const {order, highest} = quote(product, reseller, 1);
+  return Number.isFinite(order + highest);
 }
 
 /** What an order's sums follow from. */

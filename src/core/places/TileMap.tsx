@@ -22,10 +22,10 @@ const onEarth = ({x, y}: Point, size: number): Position => ({
   longitude: (x / size - 0.5) * 360,
 });
 
-type Props = {centre: Position; onMove: (centre: Position) => void};
+type Props = {centre: Position; /** Where the phone is, if it tells. */ own?: Position | null; onMove: (centre: Position) => void};
 
 /** A map that is drawn from pictures, with a pin on its middle. Drag it, or tap the point that is to be the middle. */
-export function TileMap({centre, onMove}: Props) {
+export function TileMap({centre, own, onMove}: Props) {
   const [zoom, setZoom] = useState(16);
   const [{width, height}, setBox] = useState({width: 0, height: 0});
   const [drag, setDrag] = useState<Point>({x: 0, y: 0});
@@ -50,6 +50,7 @@ export function TileMap({centre, onMove}: Props) {
       <View aria-label="ম্যাপ" onLayout={({nativeEvent}) => setBox(nativeEvent.layout)} style={StyleSheet.absoluteFill} {...gestures}>
         <View pointerEvents="none" style={{transform: [{translateX: drag.x}, {translateY: drag.y}]}}>
           <Tiles centre={centre} zoom={zoom} width={width} height={height} />
+          {own ? <Own at={own} centre={centre} zoom={zoom} width={width} height={height} /> : null}
         </View>
       </View>
       <View pointerEvents="none" style={styles.middle}>
@@ -70,7 +71,15 @@ const Zoom = ({icon, label, onPress}: {icon: 'add' | 'remove'; label: string; on
   </Pressable>
 );
 
-const Tiles = memo(function Tiles({centre, zoom, width, height}: {centre: Position; zoom: number; width: number; height: number}) {
+/** Which part of the world is in view. */
+type Part = {centre: Position; zoom: number; width: number; height: number};
+
+const Own = ({at, centre, zoom, width, height}: Part & {at: Position}) => {
+  const [own, middle] = [at, centre].map(place => onMap(place, SIDE * 2 ** zoom));
+  return <View style={[styles.own, {left: width / 2 + own.x - middle.x, top: height / 2 + own.y - middle.y}]} />;
+};
+
+const Tiles = memo(function Tiles({centre, zoom, width, height}: Part) {
   const middle = onMap(centre, SIDE * 2 ** zoom);
   const [left, top] = [middle.x - width / 2, middle.y - height / 2];
   const numbers = (from: number, length: number) => {
@@ -89,10 +98,21 @@ const Tiles = memo(function Tiles({centre, zoom, width, height}: {centre: Positi
 });
 
 const PIN = 44;
+const DOT = 18;
 
 const styles = StyleSheet.create({
   map: {height: 420, flexShrink: 1, overflow: 'hidden', borderRadius: radius.m, backgroundColor: colors.blank},
   tile: {position: 'absolute', width: SIDE, height: SIDE},
+  own: {
+    position: 'absolute',
+    width: DOT,
+    height: DOT,
+    margin: -DOT / 2,
+    borderWidth: 3,
+    borderRadius: DOT,
+    borderColor: colors.white,
+    backgroundColor: colors.action,
+  },
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   pin: {marginTop: -PIN},
   buttons: {position: 'absolute', right: space.s, bottom: space.s, gap: space.s},

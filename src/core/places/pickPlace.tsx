@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
-import type {Position} from '../device/location';
+import {locate, mayLocate, type Position} from '../device/location';
 import {addressOf, findPlace} from '../device/places';
 import {useLoad} from '../servers/queries';
 import {otherwise} from '../servers/servers';
@@ -19,10 +19,13 @@ export type PickedPlace = Position & {
   address: string;
 };
 
-/** Has a person pick a point on a map, which opens at `start` or where the phone is. Null when nothing is picked. */
-export async function pickPlace(start?: Position): Promise<PickedPlace | null> {
-  // The phone looks up no addresses either without this permission.
-  if (!(await mayBeLocated())) return null;
+/**
+ * Has a person pick a point on a map, which opens at `start` or where the phone is. Null when nothing is picked. Whoever
+ * doesn't share where they are gets there only with `anyway`: without that permission the phone looks up no addresses either.
+ */
+export async function pickPlace(start?: Position, anyway = false): Promise<PickedPlace | null> {
+  if (anyway) await mayLocate();
+  else if (!(await mayBeLocated())) return null;
   const from = start ?? (await locateSoon()) ?? CHATTOGRAM;
   return present(close => <MapPicker start={from} close={close} />);
 }
@@ -31,6 +34,7 @@ function MapPicker({start, close}: {start: Position; close: (place: PickedPlace 
   const [centre, setCentre] = useState(start);
   const [text, setText] = useState('');
   const {latitude, longitude} = centre;
+  const {data: own} = useLoad(['ownPlace'], () => locate(true).catch(() => null));
   const {data: address = '', busy} = useLoad(['address', latitude, longitude], () => addressOf(centre));
   const [search] = useAction(async () => {
     if (text.trim().length < 3) return;
@@ -41,7 +45,7 @@ function MapPicker({start, close}: {start: Position; close: (place: PickedPlace 
   return (
     <Sheet open title="ম্যাপে জায়গাটি দেখান" onClose={() => close(null)}>
       <Field label="Search Location" quietLabel icon="search-outline" value={text} onChange={setText} onSubmit={search} />
-      <TileMap centre={centre} onMove={setCentre} />
+      <TileMap centre={centre} own={own} onMove={setCentre} />
       <Text style={type.body}>{busy ? '…' : address || 'এই জায়গার ঠিকানা জানা নেই।'}</Text>
       <Button caption="এই জায়গাটি নির্বাচন করুন" busy={busy} onPress={() => close({latitude, longitude, address})} />
     </Sheet>

@@ -13,7 +13,8 @@ const isSame = (one: Position, other: Position) => Math.hypot(one.latitude - oth
 
 /**
  * Around which place to look for what is near: where the phone is, or a point that the person has picked on the map.
- * A screen whose phone mayn't be located closes. With `waits` it's only located once the person has opened the map.
+ * A screen whose phone mayn't be located closes. With `waits` it's only located once the person has opened the map, which
+ * opens in any case.
  * `onAsk` hears that the person asks for another place.
  */
 export function useNear({waits = false, onAsk}: {waits?: boolean; onAsk?: () => void} = {}) {
@@ -28,7 +29,7 @@ export function useNear({waits = false, onAsk}: {waits?: boolean; onAsk?: () => 
     key,
     async () => {
       const before = queryClient.getQueryData<Position>(key) ?? null;
-      if (!(await mayBeLocated())) {
+      if (!waits && !(await mayBeLocated())) {
         if (isFocused()) goBack();
         return before;
       }
@@ -40,9 +41,9 @@ export function useNear({waits = false, onAsk}: {waits?: boolean; onAsk?: () => 
   const {data: address} = useLoad(['address', place?.latitude, place?.longitude], () => addressOf(place!), {enabled: !!place, once: true});
   const [pick] = useAction(async () => {
     onAsk?.();
-    if (!(await mayBeLocated())) return;
+    if (!waits && !(await mayBeLocated())) return;
     // A phone that has just failed to find itself would keep the person waiting once more.
-    const picked = await pickPlace(place === null ? CHATTOGRAM : place);
+    const picked = await pickPlace(place === null ? CHATTOGRAM : place, waits);
     if (!picked) return reload();
     await queryClient.cancelQueries({queryKey: key});
     queryClient.setQueryData(key, {latitude: picked.latitude, longitude: picked.longitude});

@@ -4,10 +4,11 @@ import type {Row} from '../servers/lists';
 import {HistoryRow} from '../ui/HistoryRow';
 
 /** The shops' servers write what went out with a minus, which the balances tell anyway. */
-export const movementOf = ({description, amount}: Row) => ({
-  text: String(description ?? '').replace(/^-/, ''),
-  amount: showAmount(String(amount ?? '').replace('-', '')),
-});
+export function movementOf({description, amount}: Row) {
+  const sum = String(amount ?? '').replace('-', '');
+  // One that is written out already, such as "1,500.00", stays as it is.
+  return {text: String(description ?? '').replace(/^-/, ''), amount: Number.isNaN(Number(sum)) ? `৳ ${sum}` : showAmount(sum)};
+}
 
 /** A row of a shop's history, for whoever sells or earns there. */
 export const ShopMovement = (row: Row) => (

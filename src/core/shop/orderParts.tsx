@@ -77,20 +77,21 @@ async function copyAddress(text: string) {
   toast.done('এড্রেস কপি হয়েছে', {title: 'সফল', hideAfter: 4000});
 }
 
-/** Where the parcel goes. Whoever packs it can copy that. */
-export const Address = ({order: {name, address, location, contact1, contact2}, copies}: {order: Order; copies?: boolean}) => (
-  <Card title="গ্রাহকের ডেলিভারি এড্রেস">
-    <Text selectable style={type.title}>
-      {name}
-    </Text>
-    <Text selectable style={type.body}>
-      {[address, location, [contact1, contact2].filter(Boolean).join(', ')].filter(Boolean).join('\n')}
-    </Text>
-    {copies ? (
-      <Button small caption="কপি করুন" onPress={() => void copyAddress([name, address, location, contact1, contact2].join(' \n'))} />
-    ) : null}
-  </Card>
-);
+/** Where the parcel goes. Whoever packs it can copy that, also by a tap on it. */
+export function Address({order: {name, address, location, contact1, contact2}, copies}: {order: Order; copies?: boolean}) {
+  const copy = copies ? () => void copyAddress([name, address, location, contact1, contact2].join(' \n')) : undefined;
+  return (
+    <Card title="গ্রাহকের ডেলিভারি এড্রেস">
+      <Text selectable onPress={copy} style={type.title}>
+        {name}
+      </Text>
+      <Text selectable onPress={copy} style={type.body}>
+        {[address, location, [contact1, contact2].filter(Boolean).join(', ')].filter(Boolean).join('\n')}
+      </Text>
+      {copy ? <Button small caption="কপি করুন" onPress={copy} /> : null}
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   fill: {flex: 1},

@@ -58,7 +58,11 @@ export function ItemRow({
         {picture ? <Image source={picture} style={styles.picture} /> : null}
         {sign}
         <View style={styles.texts}>
-          {copied === undefined ? <Name of={name} /> : <Copied name={String(name ?? '')} text={copies} told={copied} />}
+          {copied === undefined ? (
+            <Name of={name} selectable={!onPress} />
+          ) : (
+            <Copied name={String(name ?? '')} text={copies} told={copied} />
+          )}
           {lines.map((line, place) =>
             line ? (
               <Text key={place} selectable numberOfLines={brief ? 1 : undefined} style={type.quiet}>
@@ -85,15 +89,16 @@ export function ItemRow({
   );
 }
 
-const Name = ({of: name}: {of: Props['name']}) =>
+/** Where the row itself takes a tap, that isn't for its text. */
+const Name = ({of: name, selectable}: {of: Props['name']; selectable: boolean}) =>
   typeof name === 'object' && name ? (
     name.map((one, place) => (
-      <Text key={place} numberOfLines={1} style={type.title}>
+      <Text key={place} selectable={selectable} numberOfLines={1} style={type.title}>
         {beginningOf(one)}
       </Text>
     ))
   ) : (
-    <Text numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>
+    <Text selectable={selectable} numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>
       {beginningOf(name)}
     </Text>
   );

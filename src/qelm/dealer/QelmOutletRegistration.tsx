@@ -1,4 +1,4 @@
-import {photoForm} from '../../core/device/photos';
+import {photoForm, photoName} from '../../core/device/photos';
 import {deviceCode} from '../../core/member/otp';
 import {moneyScreen} from '../../core/money/MoneyForm';
 import {outcomeIn} from '../../core/money/points';
@@ -18,8 +18,13 @@ const application = transfer({
   submit: 'ডিলার পয়েন্ট এর জন্য আবেদন করুন',
   checks: () => [],
   async prepare(typed, {id: uid}) {
-    const form = await photoForm(photosOf(typed), {uploadFor: 'outlet_application'});
+    // Each try has names of its own, since the files of a refused one are there already.
+    const photos = Object.fromEntries(
+      Object.entries(photosOf(typed)).map(([field, photo]) => [field, {...photo, name: photoName(/^\D*/.exec(photo.name)![0])}]),
+    );
+    const form = await photoForm(photos, {uploadFor: 'outlet_application'});
     accepted(await mainPost('qelmapi/handleUploadPhoto', form, {uploadproductimage: 1, uid, token: await deviceCode()}));
+    return photos;
   },
   send: async (typed, {id: uid}) =>
     outcomeIn(await mainPost('qelmapi/saveFromData', {uid, description: '', unionid: 0, ...recordOf(typed)}, {uid})),
