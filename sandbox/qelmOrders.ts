@@ -136,6 +136,13 @@ const chargeFor = (points: number) =>
     [50, 40],
     [25, 60],
   ].find(([least]) => points >= least)?.[1] ?? 100;
+/** Each of the goods whose own charge is above the one so far sets it anew, by all points up to there. */
+const chargeOf = (items: QelmOrder['items']) =>
+  items.reduce(
+    (charge, {id}, place) =>
+      goodOf(id)!.delivery_charge > charge ? chargeFor(worthOf({items: items.slice(0, place + 1)}).points) : charge,
+    0,
+  );
 
 /** Takes an order as the app's preview sends it. Points pay it at once; otherwise it counts when `payQelm` hears of its invoice. All sums have to be the server's own. */
 export function placeQelm(state: State, body: Ask['body']): QelmOrder | string {
@@ -153,7 +160,7 @@ export function placeQelm(state: State, body: Ask['body']): QelmOrder | string {
   if (!body.address?.trim() || !body.district || !/^\d{11}$/.test(body.contact)) return 'সকল তথ্য প্রয়োজন';
   if (seller !== COMPANY && body.paytype !== 'qelmbalance') return 'এই পেমেন্ট মেথড প্রযোজ্য নয়';
   const {price, points} = worthOf({items});
-  const charge = items.some(({id}) => goodOf(id)!.delivery_charge) ? chargeFor(points) : 0;
+  const charge = chargeOf(items);
   const deliveryCharge = seller === COMPANY && points < PACKAGE_POINT ? charge : 0;
   if (Number(body.orderamount) !== taka(price + deliveryCharge) || Number(body.delivery_charge) !== charge)
     return 'পণ্যের মূল্য মিলছে না। আবার চেষ্টা করুন';

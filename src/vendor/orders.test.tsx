@@ -45,13 +45,13 @@ test('an order goes from its acceptance to the courier and to its end, and both 
   await open(order);
   expect(shown('গ্রাহকের ডেলিভারি এড্রেস')).toBe(true);
   await press('প্রোডাক্ট কুরিয়ার করে তার তথ্য দিন');
-  await type({'কুরিয়ারের নাম লিখুন': 'Demo Courier', 'কুরিয়ারে দেওয়ার তারিখ লিখুন': '১২'});
+  await type({'কুরিয়ারের নাম লিখুন': 'Demo Courier', 'কুরিয়ারে দেওয়ার তারিখ লিখুন': '12 7 2026'});
   await press('সাবমিট');
   expect([shown('কুরিয়ারের নাম, তারিখ এবং ডেলিভারি স্লিপ যুক্ত করুন'), asked('uploadcourierslip')]).toEqual([true, []]);
   await press('ডেলিভারি স্লিপ/স্ক্রিনশট আপলোড করুন', 'সাবমিট');
   expect([order.status, order.courierinfo]).toEqual([
     8,
-    {name: 'Demo Courier', deliverydate: '12', link: null, image: expect.stringMatching(/^pimage1/)},
+    {name: 'Demo Courier', deliverydate: '12 7 2026', link: null, image: expect.stringMatching(/^pimage1/)},
   ]);
 });
 

@@ -100,24 +100,27 @@ describe('the subscription fee', () => {
     expect(shown(/01711111111\s+পরিমাণ: ৳ 50$/)).toBe(true);
   });
 
-  test('a customer gets it twice, and only fees that arrived are counted', async () => {
+  test('a customer gets it twice, and each counts, also when its answer is lost, but not when the server refuses', async () => {
     await openApp('associate', 'CouponBalanceSendForm');
-    const send = async () => {
+    const {points} = sandbox.state.members[1];
+    const send = async (held = points.balanceCoupon) => {
       await type({[NUMBER]: customer});
       await press('SUBMIT');
       await type({OTP: '123456'});
+      points.balanceCoupon = held;
       await press('YES');
     };
-    sandbox.trouble('no answer', 'couponToCouponUser', 1);
+    sandbox.trouble('lost answer', 'couponToCouponUser', 1);
     await send();
-    expect([shown('ফলাফল জানা যায়নি'), sandbox.state.wallet.fees]).toEqual([true, []]);
+    expect([shown('ফলাফল জানা যায়নি'), sandbox.state.wallet.fees.length]).toEqual([true, 1]);
     fireEvent.press(screen.getByText('ঠিক আছে'));
     await settle();
-    for (const sent of [1, 2]) {
-      await go('CouponBalanceSendForm');
-      await send();
-      expect([sandbox.state.wallet.fees.length, here()]).toEqual([sent, 'BusinessBalanceSubscription']);
-    }
+    await go('CouponBalanceSendForm');
+    await send(0);
+    expect([shown(/^Wrong, /), sandbox.state.wallet.fees.length]).toEqual([true, 1]);
+    points.balanceCoupon = 500;
+    await send();
+    expect([sandbox.state.wallet.fees.length, here()]).toEqual([2, 'BusinessBalanceSubscription']);
     await go('CouponBalanceSendForm');
     await type({[NUMBER]: customer});
     expect([shown('এই নাম্বারে সর্বোচ্চ ২ বার পাঠানো হয়েছে'), amount()]).toEqual([true, '']);

@@ -49,14 +49,15 @@ export const subscriptionFee = transfer({
   checks: (_, {amount, balance}) => [[balance >= amount, 'Insufficient Balance!!']],
   otp: 'subscription_fee_send',
   question: {title: 'সাবসক্রিপশন ফি সেন্ড', text: 'আপনি কি সাবসক্রিপশন ফি সেন্ড করতে চান?'},
-  async send({mobile}, user) {
-    const outcome = await moveByToken('/api/fundTransfer/couponToCouponUser', user, {
+  send({mobile}, user) {
+    const sent = moveByToken('/api/fundTransfer/couponToCouponUser', user, {
       couponToCouponUserValue: FEE,
       couponToCouponUserMobile: mobile,
     });
-    // Only a fee that has arrived counts against the customer's limit.
-    if (outcome.done) void otherwise(null, main('other?postSubscriptonSendHistory=1', {ReceiverNumber: mobile, amount: FEE}));
-    return outcome;
+    const count = () => otherwise(null, main('other?postSubscriptonSendHistory=1', {ReceiverNumber: mobile, amount: FEE}));
+    // Without an answer the fee may have arrived, and counts against the customer's limit.
+    void sent.then(({done}) => (done ? count() : null), count);
+    return sent;
   },
   refusal: message => `Wrong, ${message}`,
   done: () => toast.done('আপনার সাবসক্রিপশন ফি সফল ভাবে সেন্ড হয়েছে!..', {title: 'Successful'}),

@@ -21,7 +21,7 @@ type Onward = {caption: string; onPress: () => unknown};
 
 /** How one route reads its payment pages and what it says of the outcome. */
 export type Gateway<Params = object> = {
-  /** What it reads besides `status`. */
+  /** What it reads besides `status` and `order_id`. */
   keys?: readonly string[];
   /** Words for "paid" beside the usual one. */
   words?: readonly string[];
@@ -126,7 +126,7 @@ function PaymentPage<Params extends Paying>({gateway, params}: PageProps<Params>
       // The first outcome is final, and a phone tells each address more than once.
       if (told.current.status || !isPaymentPage(address)) return;
       // Some gateways say a part on one page and the rest on the next. Of what an address says twice the first counts.
-      for (const {key, value} of redirectValues(address, ['status', ...keys]).reverse()) if (value) told.current[key] = value;
+      for (const {key, value} of redirectValues(address, ['status', 'order_id', ...keys]).reverse()) if (value) told.current[key] = value;
       const {status} = told.current;
       if (!status) return;
       const now = outcomeFor(gateway, status);

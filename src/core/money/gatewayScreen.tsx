@@ -9,10 +9,10 @@ export const inDashboard = 'অর্ডার টি ড্যাশবোর�
 export const canceled =
   (text = 'আপনার পেমেন্টটি বাতিল হয়েছে') =>
   () => [text, again];
-/** These gateways say why, by the key `errmsg`. */
+/** These gateways say why, by the key `errmsg`, or name the order alone. */
 export const refused =
   (text = 'আপনার পেমেন্টটি বাতিল হয়েছে'): Gateway['notPaid'] =>
-  ({errmsg}) => [text, ...(errmsg ? [`কারণ ${errmsg}`] : []), again];
+  ({order_id, errmsg = order_id}) => [text, ...(errmsg ? [`কারণ ${errmsg}`] : []), again];
 
 /** A payment page as a screen of its own. */
 export const gatewayScreen = (gateway: Gateway<Paying>) =>

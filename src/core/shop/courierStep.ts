@@ -18,7 +18,7 @@ export const courierStep = (
   text: 'প্রথমে প্রোডাক্ট টি কুরিয়ারে দিন | তারপর নিম্নোক্ত তথ্য গুলো দিয়ে সাবমিট করুন ',
   fields: [
     {name: 'couriername', label: 'কুরিয়ারের নাম লিখুন', value: null},
-    {name: 'deliverydate', label: 'কুরিয়ারে দেওয়ার তারিখ লিখুন', kind: 'digits', value: null},
+    {name: 'deliverydate', label: 'কুরিয়ারে দেওয়ার তারিখ লিখুন', kind: 'numeric', value: null},
     {name: 'courierlink', label: 'কুরিয়ারের ট্রেকিং লিংক দিন (ঐচ্ছিক)', value: null},
     {name: 'slip', label: 'ডেলিভারি স্লিপ/স্ক্রিনশট আপলোড করুন', kind: 'photo', from: 'gallery', value: null},
   ],

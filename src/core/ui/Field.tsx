@@ -41,10 +41,12 @@ export const FieldFrame = ({label, icon, hint, good, active, children}: FramePro
   </View>
 );
 
-export type TextKind = 'text' | 'digits' | 'amount' | 'phone' | 'email' | 'secret' | 'pin' | 'long';
+export type TextKind = 'text' | 'numeric' | 'digits' | 'amount' | 'phone' | 'email' | 'secret' | 'pin' | 'long';
 
 const kinds: Record<TextKind, TextInputProps> = {
   text: {},
+  /** Written as the person likes, mostly with digits, such as a date. */
+  numeric: {keyboardType: 'numeric'},
   digits: {keyboardType: 'number-pad'},
   amount: {keyboardType: 'decimal-pad', maxLength: 15},
   phone: {keyboardType: 'phone-pad', autoComplete: 'tel'},
