@@ -3,5 +3,5 @@ import {orderGateway} from '../core/shop/orderGateway';
 
 const order = {...orderGateway('QelmMyOrders'), home: 'QelmTabNavigation'} as const;
 
-export const QelmNagadGateway = gatewayScreen({...order, keys: ['order_id'], notPaid: canceled()});
-export const QelmBkashGateway = gatewayScreen({...order, keys: ['order_id', 'errmsg'], notPaid: refused()});
+export const QelmNagadGateway = gatewayScreen({...order, notPaid: canceled()});
+export const QelmBkashGateway = gatewayScreen({...order, keys: ['errmsg'], notPaid: refused()});

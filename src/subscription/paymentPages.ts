@@ -31,11 +31,9 @@ export const RegistrationPaymentGateway = gatewayScreen({
 export const outletSubscribed = ['আপনার আউটলেট সাবস্ক্রিপশন সফল হয়েছে'];
 
 export const OutletPaymentGateway = gatewayScreen({
-  keys: ['order_id'],
   words: ['Authorized'],
   paid: () => outletSubscribed,
-  // These pages name no reason but the order.
-  notPaid: ({order_id: errmsg}, params) => refused('আপনার পেমেন্ট টি সফল হয়নি')({errmsg}, params),
+  notPaid: refused('আপনার পেমেন্ট টি সফল হয়নি'),
   // The web server books it, and the phone lets its customer pass.
   onPaid: () => keepOutletPaid(currentUser()!.id),
   onward: {'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('OutletPaymentScreen')}},

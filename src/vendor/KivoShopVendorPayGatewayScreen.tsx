@@ -60,7 +60,7 @@ function Recording({told: {status, mobile, payment_ref_id, ...told}, data}: {tol
 }
 
 const gateway: Gateway<Params> = {
-  keys: ['order_id', 'errmsg', 'trxid', 'mobile', 'issuer_payment_ref', 'payment_ref_id'],
+  keys: ['errmsg', 'trxid', 'mobile', 'issuer_payment_ref', 'payment_ref_id'],
   words: ['Authorized'],
   paid: () => [],
   notPaid: ({errmsg}) => ['আপনার পেমেন্ট টি সফল হয়নি', ...(errmsg ? [`কারণ ${errmsg}`] : []), 'দয়া করে পুনরায় চেষ্টা করুন। ধন্যবাদ'],
