@@ -15,7 +15,7 @@ export async function openRequest(kind: Kind, request: Row): Taken {
   const details = detailsOf(kind, request, 'agent');
   // Among the fields it scrolls with them, and leaves them the screen.
   const above = details.length ? [{name: 'details', label: '', kind: 'own' as const, draw: () => <DetailRows rows={details} />}] : [];
-  const question = {title, no: '', about: `${kind.query} ${id} ${status}`};
+  const question = {title, no: '', formName: `${kind.query} ${id} ${status}`};
   let now: Partial<Row> = {};
   if (Number(status) === PENDING) {
     const ending = await submit({...question, fields: [...above, ...kind.fields], yes: 'গ্রহণ করুন'}, typed => {
