@@ -51,7 +51,9 @@ export function PasswordReset({close}: {close: () => void}) {
     if (!(await isRight(otp))) return;
     if (password.trim().length < 6 || confirm !== password) return toast.warn('আপনার পাসওয়ার্ড টি সঠিক নয়।');
     const sure = await ask({title: 'পাসওয়ার্ড পরিবর্তন', text: 'আপনি কি পাসওয়ার্ড পরিবর্তন করতে চান?', yes: 'হ্যাঁ', no: 'না'});
-    if (!sure) return close();
+    if (sure === false) close();
+    // The back key only leads back to the form.
+    if (!sure) return;
     await changePassword(userId!, password, otp);
     close();
     toast.done('আপনার পাসওয়ার্ড পরিবর্তন সফল হয়েছে। আবার নতুন করে লগইন করুন।');

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {memberPicture, Portrait} from '../core/member/Portrait';
 import {Banner, Bar} from '../core/ui/Banner';
@@ -17,16 +18,27 @@ const page = async (last?: Placed) => {
   return rows.map((row, place) => ({...row, left: place % 2 ? !first : first}));
 };
 
+const NO_MORE = 'আর কোন ডাটা নেই';
+
 /** Who gave blood lately. */
 export function BloodDonationHistory() {
-  const list = usePagedList<Placed>({key: [BLOOD, 'recent'], page});
+  const [ended, setEnded] = useState(false);
+  const list = usePagedList<Placed>({
+    key: [BLOOD, 'recent'],
+    async page(last) {
+      const rows = await page(last);
+      setEnded(!rows.length);
+      return rows;
+    },
+  });
   const head = (
     <View>
       <Banner label="ব্লাড ব্যাংক" height={190} picture={require('../../assets/home/blood.webp')} />
       <Bar title="সম্প্রতি ব্লাড দিয়েছেন যারা" />
     </View>
   );
-  return <PagedList list={list} row={card} empty="আর কোন ডাটা নেই" ListHeaderComponent={head} />;
+  const end = ended && list.rows?.length ? {ListFooterComponent: <Text style={styles.end}>{NO_MORE}</Text>} : {};
+  return <PagedList list={list} row={card} empty={NO_MORE} ListHeaderComponent={head} {...end} />;
 }
 
 const card = ({username, pic, last_receiver_name, last_receiver_address, last_donation_date, left}: Placed) => {
@@ -66,6 +78,7 @@ const Fact = ({label, value}: {label: string; value: string}) => (
 );
 
 const styles = StyleSheet.create({
+  end: {...type.quiet, textAlign: 'center'},
   card: {
     alignItems: 'center',
     gap: space.xs,

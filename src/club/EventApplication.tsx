@@ -53,7 +53,7 @@ function Joining({event}: {event: ClubEvent}) {
     case REJECTED:
       return (
         <View style={styles.rejected}>
-          <Text style={type.title}>আপনার আবেদন টি বাতিল করা হয়েছে</Text>
+          <Text style={type.title}>{'আপনার আবেদন  টি বাতিল করা হয়েছে'}</Text>
           <Text selectable style={styles.reason}>
             {application.data?.message}
           </Text>

@@ -45,7 +45,7 @@ export const EventBlog = ({blog, from, style}: {blog: ClubBlog; from?: 'admin'; 
       <Text style={type.body}>{beginningOf(text, SHORT)}</Text>
       {text.length > SHORT ? (
         <Pressable role="link" hitSlop={space.s} onPress={() => openRoute(from ? 'BlogDetailsAdmin' : 'blogdetails', {id})}>
-          <Text style={styles.more}> আরো পডুন....</Text>
+          <Text style={styles.more}>{'   আরো পডুন....'}</Text>
         </Pressable>
       ) : null}
     </Card>

@@ -49,11 +49,11 @@ export const giveReward = (level: Level) =>
     yes: 'সাবমিট করুন',
     no: '',
     formName: `reward ${currentUser()?.id} ${level.number}`,
-    async send({member, amount, photo}) {
+    async send({number, amount, photo}) {
       const {names} = await postPhotos('courseapi/uploadrewardimage?uploadrewardimage=1', [photo]).catch(undone);
       accepted(
         await mainPost('courseapi/requestreward', {
-          affid: member!.number,
+          affid: number,
           amount: amount || 0,
           filename: names.image1,
           uid: currentUser()?.id,

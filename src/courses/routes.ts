@@ -1,6 +1,6 @@
 import type {Lesson} from '../core/lessons/openLesson';
 import {paymentRoute} from '../core/money/payments';
-import {route} from '../core/routes/routes';
+import {route, stack} from '../core/routes/routes';
 import type {Level} from './levels';
 import type {players} from './players';
 import type {Session} from './study';
@@ -34,6 +34,8 @@ export const courseRoutes = {
 /** The players of lessons outside the course, and of videos that stand in a page, in the members' drawer. */
 export const courseDrawers = {
   members: {
+    /** The course for whom a withdrawal asks for it: back leads there. */
+    WithdrawalCourse: stack('CourseDashboard', courseRoutes),
     CourseVideo: route<{courseinfo: Lesson}>({screen: player('CourseVideo'), header: 'none', needs: ['courseinfo']}),
     KivoVideoPlayer: route<{info: Lesson}>({screen: player('KivoVideoPlayer'), header: 'none', needs: ['info']}),
   },

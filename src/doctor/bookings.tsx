@@ -24,15 +24,15 @@ type Kind = {
 
 const nothing = (text: string) => <Message text={text} action="Go Back" onPress={goBack} />;
 
-/** Patients look for the doctor. */
-const withDoctor = (...actions: ((booking: Booking) => {caption: string; color?: string; onPress: () => void})[]) =>
+/** Patients look for the doctor. `day` stands before the date. */
+const withDoctor = (day: string, ...actions: ((booking: Booking) => {caption: string; color?: string; onPress: () => void})[]) =>
   function draw(booking: Booking) {
     const {photo, name, designation, work_place} = booking.docinfo?.[0] ?? {};
     const lines = [
       designation,
       work_place,
       `রুগীর নাম: ${booking.patient_name}`,
-      `রুগী দেখার তারিখ: ${booking.schedule_date}`,
+      day + booking.schedule_date,
       `সময়: ${booking.schedule_time}`,
     ];
     return (
@@ -57,7 +57,10 @@ const kinds = {
     title: 'আপনার বর্তমান এপয়েন্টমেন্ট',
     query: () => ({getApoinmentHistory: 1}),
     rows: 'apoinmentHistory',
-    draw: withDoctor(item => ({caption: 'বিস্তারিত', onPress: () => openRoute('ApoinmentHistoryDetailsScreen', {item})})),
+    draw: withDoctor('রুগী দেখার তারিখ: ', item => ({
+      caption: 'বিস্তারিত',
+      onPress: () => openRoute('ApoinmentHistoryDetailsScreen', {item}),
+    })),
     empty: nothing('দুঃখিত! আপনার এপয়েন্টমেন্ট হিস্ট্রি পাওয়া যায়নি।'),
   },
   prescriptions: {
@@ -66,6 +69,7 @@ const kinds = {
     query: () => ({getPrescriptionData: 1, randor: Math.random()}),
     rows: 'prescriptionData',
     draw: withDoctor(
+      ' রুগী দেখানোর তারিখ: ',
       item => ({caption: 'ডাক্তারকে রিভিউ দিন', color: colors.primary, onPress: () => openRoute('PatientReviewForm', {item})}),
       item => ({caption: 'প্রেসক্রিপশন দেখুন', onPress: () => openRoute('DoctorAppPrescriptionDetailsScreen', {item})}),
     ),

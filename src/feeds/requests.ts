@@ -7,9 +7,12 @@ import {queryClient} from '../core/servers/queries';
 import {Refusal, unusable} from '../core/servers/servers';
 import {quoted, type Kind} from './kinds';
 
-/** A page of a feed: 1 is published, 0 waits for the staff. With the first one, the linked pages that couldn't be read get another try. */
+/** A page of a feed: 1 is published, 0 waits for the staff. With the first one, the linked pages and the offers that couldn't be read get another try. */
 export function askPosts({path, list}: Kind, status: 0 | 1, last?: FeedPost) {
-  if (!last) void queryClient.invalidateQueries({queryKey: ['page'], predicate: ({state}) => state.data === null});
+  if (!last) {
+    void queryClient.invalidateQueries({queryKey: ['page'], predicate: ({state}) => state.data === null});
+    void queryClient.invalidateQueries({queryKey: ['offers'], predicate: ({state}) => state.status === 'error'});
+  }
   return getNewsFeed.ask(last?.id ?? 0, last ? 'after' : '', status, `/api/${path}/${list}`) as Promise<FeedPost[]>;
 }
 export const postsKey = ({path}: Kind, status: 0 | 1) => [...feedKey(path), 'posts', status];

@@ -41,16 +41,17 @@ const shopLinks: Record<string, (query: URLSearchParams) => void> = {
   '/pending': () => openRoute('KivoShopMyOrders'),
 };
 
-/** For whom the last link was followed: after signing in a guest gets on to where they were going. */
-const followed = new Set<string>();
+/** The links that were followed, and whether by a member: after signing in a guest gets on to where they were going. */
+const followed = new Map<string, boolean>();
 
 function follow(link: string | null) {
   if (tabsShut()) return;
   if (!link || !URL.canParse(link)) return;
   const {hostname, pathname, searchParams} = new URL(link);
-  const mark = `${currentUser()?.id} ${link}`;
-  if (hostname !== new URL(settings.web).hostname || !Object.hasOwn(shopLinks, pathname) || followed.has(mark)) return;
-  followed.add(mark);
+  if (hostname !== new URL(settings.web).hostname || !Object.hasOwn(shopLinks, pathname)) return;
+  const [before, member] = [followed.get(link), !!currentUser()];
+  if (before || before === member) return;
+  followed.set(link, member);
   shopLinks[pathname](searchParams);
 }
 
@@ -109,7 +110,7 @@ export function useHome(stands: boolean, home?: Home) {
     void Linking.getInitialURL().then(follow);
     // This one has been tapped just now, perhaps once more.
     const links = Linking.addEventListener('url', ({url}) => {
-      followed.clear();
+      followed.delete(url);
       follow(url);
     });
     return () => links.remove();

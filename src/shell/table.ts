@@ -33,7 +33,7 @@ import {mainWalletRoutes, walletStacks} from '../wallet/routes';
 const areas = [
   homeRoutes, mainWalletRoutes, rechargeRoutes, packRoutes, paymentRoutes, subscriptionRoutes, sellerRoutes, professionalRoutes, shopRoutes, videoRoutes, vendorRoutes, affiliateRoutes, agentRoutes, feedRoutes,
   outletRoutes, courseRoutes, doctorRoutes, qelmRoutes, dealerRoutes, travelRoutes, crowdRoutes, bloodRoutes, notificationRoutes, staffRoutes, clubRoutes, chatRoutes,
-  {PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen})},
+  {PrivacyScreen: route({screen: () => require('./PrivacyScreen').PrivacyScreen, also: ['earning']})},
 ] as const;
 
 type Together<Tables> = Tables extends readonly [infer Table, ...infer Rest] ? Table & Together<Rest> : unknown;

@@ -45,11 +45,12 @@ export async function askRewards(last?: RewardRequest) {
   return rowsOf(answer.rewardlist, answer) as RewardRequest[];
 }
 
-/** Gives the leader points, or turns the reward down. The list that then comes is the server's yes, also when it's empty or null; only words are a no. */
+/** Gives the leader points, or turns the reward down. The list that then comes is the server's yes, whatever else it says. */
 export async function decideReward(decision: {acceptRequest: number; point: number} | {cancelRequest: number}) {
   const answer = await main<Rewards>('other/acceptRequest', {uid: currentUser()!.id, ...decision});
+  if (succeeded(answer) || Array.isArray(answer.rewardlist)) return;
   if (Number(answer.success ?? 1) === 0 && answer.message) throw new Refusal(answer.message);
-  if (!succeeded(answer) && !Array.isArray(answer.rewardlist)) throw unusable('No rewards');
+  throw unusable('No rewards');
 }
 
 /** Where every phone that gets push messages can be reached. */

@@ -37,6 +37,15 @@ test('of two rewards one gets points and the other none, each for the leader in 
   expect([told(11).status, shown(/হয়েও থাকতে পারে/), screen.queryByLabelText('পয়েন্ট দিন')]).toEqual(['canceled', false, null]);
 });
 
+test('a list is the server’s yes, whatever comes with it, so that no points go out twice', async () => {
+  sandbox.state.rewards = [{...gift(11, 2001)}];
+  await openApp('staff', 'RewardPoints');
+  answerNext('{"success":0,"message":"No more rewards","rewardlist":[]}');
+  await type({'পয়েন্ট দিন': '50'});
+  await press('সাবমিট', 'সাবমিট');
+  expect([told(11).point, shown('No more rewards'), screen.queryByLabelText('পয়েন্ট দিন')]).toEqual([50, false, null]);
+});
+
 test('what another of the staff has decided is told and goes, and an answer without a list or a word is neither a yes nor a no', async () => {
   sandbox.state.rewards = [{...gift(11, 2001)}, {...gift(12, 2002)}];
   await openApp('staff', 'RewardPoints');
@@ -44,8 +53,9 @@ test('what another of the staff has decided is told and goes, and an answer with
   fireEvent.changeText(screen.getAllByLabelText('পয়েন্ট দিন')[1], '50');
   fireEvent.press(screen.getAllByText('সাবমিট')[1]);
   await settle();
+  answerNext('{"success":0,"message":"Too late"}');
   await press('সাবমিট');
-  expect([shown(/এখন আর করা যাবে না/), told(11).point]).toEqual([true, 0]);
+  expect([shown('Too late'), told(11).point]).toEqual([true, 0]);
   await press('না');
   expect(fields()).toEqual(['']);
 

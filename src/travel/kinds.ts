@@ -75,24 +75,8 @@ export const journeyDay = <Name extends string>(name: Name, label: string) =>
       return new Date();
     },
   }) as const;
-const price = (name: string, label: string) =>
-  ({
-    name,
-    label,
-    placeholder: label,
-    kind: 'amount',
-    required: NEEDED,
-    rule: (text: string) => readAmount(text) !== null,
-    hint: IN_DIGITS,
-  }) as const;
-const cashback = {
-  name: 'cashback',
-  label: 'ক্যাশব্যাক',
-  placeholder: 'ক্যাশব্যাক',
-  kind: 'amount',
-  rule: (text: string) => Number(text) === 0 || readAmount(text) !== null,
-  hint: IN_DIGITS,
-} as const;
+const amount = (name: string, label: string) => ({name, label, placeholder: label, kind: 'amount'}) as const;
+const cashback = amount('cashback', 'ক্যাশব্যাক');
 const note = {name: 'note', kind: 'long', placeholder: 'কোনো তথ্য থাকলে এখানে লিখে জানান'} as const;
 const ticketClasses = ['ইকোনমি', 'প্রিমিয়াম', 'বিজনেস', 'ফার্স্ট ক্লাস'];
 
@@ -129,11 +113,16 @@ const flight: Kind = {
   fields: [
     {name: 'passengername', label: 'ভ্রমণকারীর নাম', placeholder: 'ভ্রমণকারীর নাম', required: NEEDED},
     {name: 'airlinesname', label: 'এয়ারলাইন্স', placeholder: 'এয়ারলাইন্স', required: NEEDED},
-    price('ticketprice', 'টিকেটের মূল্য'),
+    {
+      ...amount('ticketprice', 'টিকেটের মূল্য'),
+      required: NEEDED,
+      rule: (text: string) => readAmount(text) !== null,
+      hint: IN_DIGITS,
+    },
     journeyDay('date', 'তারিখ'),
     {name: 'journeytime', label: 'সময়', placeholder: 'Departure Time', required: NEEDED},
     {name: 'classtype', label: 'টিকেটের ক্লাস', kind: 'choice', options: ticketClasses.map(itself), value: ticketClasses[0]},
-    cashback,
+    {...cashback, rule: (text: string) => Number(text) === 0 || readAmount(text) !== null, hint: IN_DIGITS},
     {...note, label: 'Note', required: NEEDED},
   ],
   sentAs: {
@@ -161,9 +150,19 @@ const flight: Kind = {
   ],
 };
 
-const packageName = {name: 'passengername', label: 'যাত্রীর নাম', placeholder: 'যাত্রীর নাম', required: NEEDED};
-const packagePrice = price('ticketprice', 'প্যাকেজের মূল্য');
-const packageDate = journeyDay('date', 'যাত্রার সম্ভাব্য তারিখ');
+// Agents may accept pilgrims before any of this is known.
+const packageName = {name: 'passengername', label: 'যাত্রীর নাম', placeholder: 'যাত্রীর নাম'};
+const packagePrice = amount('ticketprice', 'প্যাকেজের মূল্য');
+const packageDate = {
+  name: 'date',
+  label: 'যাত্রার সম্ভাব্য তারিখ',
+  kind: 'date',
+  /** Tells the server that none has been chosen. */
+  value: 'Select',
+  get from() {
+    return new Date();
+  },
+} as const;
 const packageNote = {...note, label: 'নোট'};
 /** The first one goes out by its English name. */
 const packageType = (label: string, names: readonly string[]) =>

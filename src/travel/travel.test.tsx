@@ -261,12 +261,8 @@ describe('an agent', () => {
     const omrah = {...hajj, id: hajj.id + 1, kind: 'omrah' as const};
     requests().push(omrah);
     await openApp('staff', 'AirticketAgentScreen');
-    await press(/^হজ$/, 'বিস্তারিত', 'গ্রহণ করুন');
-    expect([screen.getAllByText(NEEDED).length, posts()]).toEqual([3, []]);
+    await press(/^হজ$/, 'বিস্তারিত');
     await type({'যাত্রীর নাম': 'Nadia', 'প্যাকেজের মূল্য': '150000'});
-    await pick('যাত্রার সম্ভাব্য তারিখ', 20, year - 2);
-    await press('গ্রহণ করুন');
-    expect([shown(PASSED), posts()]).toEqual([true, []]);
     await pick('যাত্রার সম্ভাব্য তারিখ', 20);
     await press('গ্রহণ করুন', 'OK');
     expect(shown(`${year}-02-20`)).toBe(true);

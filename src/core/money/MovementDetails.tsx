@@ -1,4 +1,6 @@
+import {goBack} from '../routes/openRoute';
 import type {Row} from '../servers/lists';
+import {Button} from '../ui/Button';
 import {Card} from '../ui/Card';
 import {DetailRows} from '../ui/DetailRows';
 import {Page} from '../ui/Page';
@@ -28,5 +30,6 @@ export const MovementDetails = ({row, text = row.description, amount = showChang
         ]}
       />
     </Card>
+    <Button caption="Go Back" onPress={goBack} />
   </Page>
 );

@@ -80,7 +80,7 @@ export function WithdrawGate({title, ways, watchFirst, opened = '', verified}: P
         <MenuRow key={way.title} title={way.title} icon="cash-outline" onPress={() => choose(way.to)} />
       ))}
       {status === 0 && data.link ? <Button caption="লিডারশিপ ভিডিও" color={colors.primary} onPress={() => setPlaying(true)} /> : null}
-      {status === 2 ? <Button caption="কোর্স ভিডিও" color={colors.primary} onPress={() => openRoute('CourseDashboard')} /> : null}
+      {status === 2 ? <Button caption="কোর্স ভিডিও" color={colors.primary} onPress={() => openRoute('WithdrawalCourse')} /> : null}
       <Sheet centred firm scrolls open={playing} onClose={() => setPlaying(false)} title={data.link?.title}>
         {playing && data.link ? <Player key={data.link.id} video={data.link} watched={watched} /> : null}
       </Sheet>

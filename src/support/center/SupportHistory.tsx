@@ -11,7 +11,7 @@ import {SupporterChoice} from './wishes';
 type Params = {type: number};
 
 /** The rooms in progress or the completed ones, of any supporter or of all. */
-export const SupportHistory = ({type}: Params) => <StaffOnly>{me => <History key={type} type={type} me={me} />}</StaffOnly>;
+export const SupportHistory = ({type}: Params) => <StaffOnly>{me => <History type={type} me={me} />}</StaffOnly>;
 
 function History({type, me}: Params & {me: SupportUser}) {
   const [supporter, setSupporter] = useState(me.id);
@@ -25,7 +25,7 @@ function History({type, me}: Params & {me: SupportUser}) {
         </View>
       ) : null}
       <RoomList
-        key={supporter}
+        key={`${type} ${supporter}`}
         kind={running ? kinds.processing : kinds.complete}
         me={me}
         supporter={supporter}
