@@ -68,8 +68,7 @@ const listed = (state: State, last?: string) => {
 const decide = (key: string, change: (ask: Ask) => Partial<Reward> | null) => (ask: Ask) => {
   const reward = ask.state.rewards.find(({id}) => id === Number(ask.query[key]));
   const changes = change(ask);
-  if (Number(memberOf(ask)?.user.isAdmin) !== 1 || reward?.status !== 'success' || !changes)
-    return {...refused(LATE), rewardlist: rewardlist(ask.state)};
+  if (Number(memberOf(ask)?.user.isAdmin) !== 1 || reward?.status !== 'success' || !changes) return refused(LATE);
   Object.assign(reward, changes);
   return listed(ask.state);
 };

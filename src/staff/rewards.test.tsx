@@ -53,9 +53,8 @@ test('what another of the staff has decided is told and goes, and an answer with
   fireEvent.changeText(screen.getAllByLabelText('পয়েন্ট দিন')[1], '50');
   fireEvent.press(screen.getAllByText('সাবমিট')[1]);
   await settle();
-  answerNext('{"success":0,"message":"Too late"}');
   await press('সাবমিট');
-  expect([shown('Too late'), told(11).point]).toEqual([true, 0]);
+  expect([shown(/এখন আর করা যাবে না/), told(11).point]).toEqual([true, 0]);
   await press('না');
   expect(fields()).toEqual(['']);
 
