@@ -14,7 +14,7 @@ import {accepted, undone, useAction} from '../core/ui/useAction';
 import {useKeptForm} from '../core/ui/useKeptForm';
 import {renewVendor} from './change';
 import {uploadRules} from './policies';
-import {begin, checksOf, fieldsOf, isLowest, newProduct, photosIn, recordOf, type Values} from './productFields';
+import {begin, checksOf, fieldsOf, newProduct, photosIn, recordOf, type Values} from './productFields';
 import {productForms, type ProductForm, type ProductRecord} from './productForms';
 
 type Params = {productid?: number | string};
@@ -54,8 +54,7 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
     begin(stored),
   );
   const [submit] = useAction(async () => {
-    const lowest = await isLowest(values, form);
-    const wrong = firstFailure(checksOf(values, form, stored, lowest));
+    const wrong = firstFailure(checksOf(values, form, stored));
     if (wrong) throw new Refusal(wrong);
     // An edit that has arrived already changes nothing.
     if (form.fresh && !(await agree())) return;
@@ -65,7 +64,7 @@ function Entries({form, stored, productid}: Params & {form: ProductForm; stored:
     try {
       await send(async () => {
         const names = photos.some(Boolean) ? (await postPhotos('posturl?uploadproductimage=1', photos).catch(undone)).names : {};
-        accepted(await form.save(recordOf(lowest ? {...values, cocategory: '0'} : values, form, stored, names), productid));
+        accepted(await form.save(recordOf(values, form, stored, names), productid));
       });
     } catch (problem) {
       if (!form.fresh || !(problem instanceof Failure)) throw problem;

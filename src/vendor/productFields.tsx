@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {Photo} from '../core/device/photos';
 import {IN_DIGITS, readAmount} from '../core/money/amounts';
-import {loadOnce} from '../core/servers/queries';
+import {queryClient} from '../core/servers/queries';
 import {productPicture} from '../core/shop/ProductCard';
 import {ChoiceChain} from '../core/ui/ChoiceChain';
 import type {Checks, FormField, OwnField} from '../core/ui/Form';
@@ -117,10 +117,8 @@ export const fieldsOf = (form: ProductForm, stored: ProductRecord): FormField<Va
 ];
 
 /** Whether the chosen subcategory has nothing below it, as its empty list on the screen tells. */
-export const isLowest = async ({subcategory, cocategory}: Values, form: ProductForm) =>
-  Number(subcategory) > 0 &&
-  Number(cocategory) === 0 &&
-  !(await loadOnce([listsOf(form), 'cocategory', subcategory], () => form.cocategories(subcategory))).length;
+const isLowest = ({subcategory, cocategory}: Values, form: ProductForm) =>
+  !Number(cocategory) && queryClient.getQueryData<unknown[]>([listsOf(form), 'cocategory', subcategory])?.length === 0;
 
 /** 0 is no choice, but a fair amount. */
 const chosen = ['category', 'subcategory', 'cocategory', 'delivery_duration'];
@@ -158,7 +156,8 @@ export const begin = (stored: ProductRecord): Values => ({
 });
 
 /** The record to save, with the new pictures under the names with which they went up. */
-export function recordOf(values: Values, {fresh}: ProductForm, stored: ProductRecord, names: Record<string, string>): ProductRecord {
+export function recordOf(values: Values, form: ProductForm, stored: ProductRecord, names: Record<string, string>): ProductRecord {
+  const {fresh} = form;
   const pictures = Object.entries(names).map(([place, name]) => [fresh ? place : place.replace('image', 'img'), name]);
   // A stored product's `image1` describes the file that was picked; the name is its `img1`.
   const picked = Object.keys(names).map(place => [place, values[place.replace('image', 'photo')]]);
@@ -169,6 +168,7 @@ export function recordOf(values: Values, {fresh}: ProductForm, stored: ProductRe
   return {
     ...(fresh ? {} : {...stored, ...Object.fromEntries(picked)}),
     ...Object.fromEntries([...entered, ...pictures]),
+    ...(isLowest(values, form) && {cocategory: '0'}),
     ...(fresh && !values.videolink && {linktype: 'image'}),
   };
 }
@@ -186,10 +186,10 @@ const amounts = [
   'delivery_charge_o',
 ];
 
-export const checksOf = (values: Values, form: ProductForm, stored: ProductRecord, lowest: boolean): Checks => {
+export const checksOf = (values: Values, form: ProductForm, stored: ProductRecord): Checks => {
   // What a stored record lacks altogether isn't asked for.
   const lacks = (name: string) =>
-    !(lowest && name === 'cocategory') &&
+    !(name === 'cocategory' && isLowest(values, form)) &&
     (values[name] === '' || (chosen.includes(name) && Number(values[name]) === 0) || (form.fresh && !(name in values)));
   const {customer_price: price, wholesale_price: wholesale} = values;
   // "1,000" isn't 1. What the server has sent is its own affair.
