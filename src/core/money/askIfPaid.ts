@@ -27,7 +27,6 @@ export function unknownPayment({link, invoice}: Paying, usual?: () => unknown) {
   const outcomeAt = traceOf(link)?.outcomeAt ?? usual;
   if (currentUser() && outcomeAt) {
     const look = () => {
-      void traceOf(link)?.onSaidPaid?.();
       renewPaid(link);
       return outcomeAt();
     };
@@ -52,7 +51,10 @@ async function askWhetherPaid(title: string, {link, by}: Unheard, {text, caption
   if (paid === undefined) return false;
   await dropUnheard(link, by);
   noteEnd(link, paid ? 'unclear' : 'not paid');
-  if (paid) await onPress();
+  if (paid) {
+    void traceOf(link)?.onSaidPaid?.();
+    await onPress();
+  }
   return !paid;
 }
 

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {Text} from 'react-native';
 import {MoneyForm} from '../money/MoneyForm';
 import {endOf, useEndOf, type Outcome} from '../money/payments';
@@ -59,8 +59,8 @@ function onward(orders: Onward, next?: PaymentPage, ended?: Outcome): (Onward & 
 export function OrderPreview({receiver, onChange, sums, due, order: {placed, way}, orders, onPaid}: Props) {
   const {formname, formaddress, district, formcontact, formcontact2} = receiver;
   const formName = markOf(way);
-  // What is chosen goes with the page. That the order may have arrived doesn't: one step back, and it would be paid again.
-  useEffect(() => () => dropText(formName), [formName]);
+  // Each page begins with nothing chosen, but not without the doubt whether the order has arrived: it would be paid again.
+  useLayoutEffect(() => dropText(formName), [formName]);
   /** Whence the person has come back. */
   const [left, setLeft] = useState<PaymentPage>();
   useReturn(() => {
