@@ -25,7 +25,8 @@ type Props = {
 };
 
 // A browser would take every touch on a list for scrolling.
-const upright = Platform.OS === 'web' ? ({touchAction: 'pan-y'} as ViewStyle) : undefined;
+const touchAction = 'pan-y pinch-zoom' as 'pan-y';
+const upright = Platform.OS === 'web' ? ({touchAction} as ViewStyle) : undefined;
 
 type SwipedProps = {onSwipe: (step: number) => void; children: ReactNode};
 /** Scrolling, and rows that move sideways themselves, begin before a swipe does, and end it. A mouse selects texts. */
@@ -37,7 +38,7 @@ function Swiped({onSwipe, children}: SwipedProps) {
     .onEnd(({translationX, pointerType}) => void (pointerType !== PointerType.MOUSE && onSwipe(-Math.sign(translationX))));
   return (
     <GestureHandlerRootView style={styles.page}>
-      <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
+      <GestureDetector gesture={swipe} touchAction={touchAction} userSelect="auto">
         <View style={styles.page}>
           <Upright value={upright}>{children}</Upright>
         </View>
