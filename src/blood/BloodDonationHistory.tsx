@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {memberPicture, Portrait} from '../core/member/Portrait';
 import {Banner, Bar} from '../core/ui/Banner';
@@ -22,22 +21,14 @@ const NO_MORE = 'আর কোন ডাটা নেই';
 
 /** Who gave blood lately. */
 export function BloodDonationHistory() {
-  const [ended, setEnded] = useState(false);
-  const list = usePagedList<Placed>({
-    key: [BLOOD, 'recent'],
-    async page(last) {
-      const rows = await page(last);
-      setEnded(!rows.length);
-      return rows;
-    },
-  });
+  const list = usePagedList<Placed>({key: [BLOOD, 'recent'], page});
   const head = (
     <View>
       <Banner label="ব্লাড ব্যাংক" height={190} picture={require('../../assets/home/blood.webp')} />
       <Bar title="সম্প্রতি ব্লাড দিয়েছেন যারা" />
     </View>
   );
-  const end = ended && list.rows?.length ? {ListFooterComponent: <Text style={styles.end}>{NO_MORE}</Text>} : {};
+  const end = list.whole && list.rows?.length ? {ListFooterComponent: <Text style={styles.end}>{NO_MORE}</Text>} : {};
   return <PagedList list={list} row={card} empty={NO_MORE} ListHeaderComponent={head} {...end} />;
 }
 

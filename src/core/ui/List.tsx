@@ -204,6 +204,8 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
   const failed = isError || going?.failed === true;
   return {
     rows,
+    /** Whether there are no more. */
+    whole: data !== undefined && whole,
     busy: busy || spent,
     /** Loading anew on a pull, below what is shown. */
     renewing: pulled && isFetching && rows !== undefined,

@@ -35,7 +35,7 @@ function Swiped({onSwipe, children}: SwipedProps) {
     .runOnJS(true)
     .activeOffsetX([-30, 30])
     .failOffsetY([-15, 15])
-    .onEnd(({translationX, pointerType}) => void (pointerType !== PointerType.MOUSE && onSwipe(-Math.sign(translationX))));
+    .onEnd(({translationX, pointerType}, whole) => void (whole && pointerType !== PointerType.MOUSE && onSwipe(-Math.sign(translationX))));
   return (
     <GestureHandlerRootView style={styles.page}>
       <GestureDetector gesture={swipe} touchAction={touchAction} userSelect="auto">
