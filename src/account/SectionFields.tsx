@@ -49,12 +49,11 @@ type InputsProps = {
   sending: GoingUp | null;
   /** While all that was entered is being saved. */
   disabled: boolean;
-  /** By which it's kept. */
-  name: string;
+  formName: string;
 } & ShownProps;
 
 /** The table's inputs, with what can't be changed between them. Several choices are stored as one text. */
-export function Inputs({section: {fields, Inputs: Special}, user, values, set, send, sending, disabled, name: form}: InputsProps) {
+export function Inputs({section: {fields, Inputs: Special}, user, values, set, send, sending, disabled, formName}: InputsProps) {
   if (Special) return <Special values={values} set={set} disabled={disabled} />;
   return fields.map(field => {
     const {name, kind, fixed} = field;
@@ -68,11 +67,11 @@ export function Inputs({section: {fields, Inputs: Special}, user, values, set, s
       else set({[name]: Array.isArray(changed) ? changed.join(',') : changed});
     };
     if (kind !== 'photo')
-      return <Form key={name} fields={[{...field, disabled}]} values={{[name]: entered}} set={change} formName={form} />;
+      return <Form key={name} fields={[{...field, disabled}]} values={{[name]: entered}} set={change} formName={formName} />;
     const mine = sending?.side === side;
     const picture = {stored: value && fileAddress('nid', value), disabled: disabled || !!sending, busy: mine};
     return (
-      <Form key={name} fields={[{...field, ...picture}]} values={{[name]: mine ? sending!.photo : null}} set={change} formName={form} />
+      <Form key={name} fields={[{...field, ...picture}]} values={{[name]: mine ? sending!.photo : null}} set={change} formName={formName} />
     );
   });
 }

@@ -113,7 +113,7 @@ export const sectionScreen = (name: ProfileSection) =>
                 send={send}
                 sending={goingUp}
                 disabled={saving}
-                name={formName}
+                formName={formName}
               />
             ) : (
               <Rows section={section} user={user} values={values} />

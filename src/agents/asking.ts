@@ -91,8 +91,7 @@ export const askByWallet = each(operator => {
     ],
     async question({number}, {amount}) {
       // Without an answer, or with an empty one, nobody knows the cash back, which isn't the same as none.
-      const told = await otherwise('', GetDynamicCommision.ask(rate));
-      const percent = told === '' ? NaN : Number(told);
+      const percent = parseFloat(String(await otherwise('', GetDynamicCommision.ask(rate))));
       return showPreview({
         title: preview,
         rows: [

@@ -49,7 +49,7 @@ export function Offers({post}: {post: FeedPost}) {
 
 type Offer = Product & {image?: string; rating?: number | string | null};
 
-export const offersKey = (postid: number) => ['offers', Number(postid)];
+export const offersKey = (postid: number) => ['wishOffers', Number(postid)];
 
 async function askOffers(postid: number) {
   const {products} = await main<{products?: Offer[]}>('url', {AddedProducts: postid});

@@ -11,7 +11,7 @@ import {quoted, type Kind} from './kinds';
 export function askPosts({path, list}: Kind, status: 0 | 1, last?: FeedPost) {
   if (!last) {
     void queryClient.invalidateQueries({queryKey: ['page'], predicate: ({state}) => state.data === null});
-    void queryClient.invalidateQueries({queryKey: ['offers'], predicate: ({state}) => state.status === 'error'});
+    void queryClient.invalidateQueries({queryKey: ['wishOffers'], predicate: ({state}) => state.status === 'error'});
   }
   return getNewsFeed.ask(last?.id ?? 0, last ? 'after' : '', status, `/api/${path}/${list}`) as Promise<FeedPost[]>;
 }

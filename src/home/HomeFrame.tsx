@@ -11,11 +11,12 @@ import type {Product} from '../core/shop/ProductCard';
 import {ProductGrid} from '../core/shop/ProductGrid';
 import {usePriceRole} from '../core/shop/usePriceRole';
 import {Image} from '../core/ui/Image';
+import {usePagedList} from '../core/ui/List';
 import {once} from '../core/ui/present';
 import {colors, depth, font, space} from '../core/ui/tokens';
 import type {TileQuery} from './tileQueries';
+import {moreSuggestions} from './requests';
 import {Stands, useHome, type Home} from './useHome';
-import {useSuggestions} from './useSuggestions';
 
 type Props = {
   /** Banners, tiles and strips above the products, each with a key. */
@@ -37,7 +38,12 @@ export function HomeFrame({head, firstPage, resellers = false, onOpen, asks, gre
   const user = useUser();
   const params = useRoute().params as {onTapHeader?: boolean} | undefined;
   const grid = useRef<FlatList>(null);
-  const list = useSuggestions(['suggestions', resellers, user?.id], firstPage);
+  const list = usePagedList<Product>({
+    key: ['suggestions', resellers, user?.id],
+    page: last => (last ? moreSuggestions() : firstPage()),
+    rowsToGoOn: 8,
+    repeats: true,
+  });
   const stands = !!list.rows || list.failed;
   const greeted = useHome(stands, greetings);
   const notices = useNoticeBoard('home', {enabled: greeted});

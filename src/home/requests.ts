@@ -11,7 +11,12 @@ const products = async (request: Promise<{justforyou?: Product[] | null}>) => ro
 const searches = async () => (await plain.get('keywords')) ?? '';
 
 export const suggestions = async () => products(main('url/justforyoumorenew', {justforyoumorenew: await searches()}));
-export const moreSuggestions = () => products(main('url/justforyoumorenew', {justforyoumorenew: 0}));
+export async function moreSuggestions() {
+  const more = await products(main('url/justforyoumorenew', {justforyoumorenew: 0}));
+  // They have no end: another time there may be some.
+  if (!more.length) throw unusable('No suggestions');
+  return more;
+}
 export async function memberSuggestions() {
   const user = currentUser();
   return user ? products(main('url/courseCheck', {courseCheck: user.id, justforyoumorenew: await searches()})) : suggestions();

@@ -2,14 +2,13 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {isAssociate, useUser} from '../core/member/session';
 import {openRoute, type PlainRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
-import {Button} from '../core/ui/Button';
 import {Card} from '../core/ui/Card';
 import {Image} from '../core/ui/Image';
 import {Loader} from '../core/ui/Loader';
 import {Message} from '../core/ui/Message';
 import {Page} from '../core/ui/Page';
 import {Tiles, type Tile} from '../core/ui/Tiles';
-import {radius, space, type} from '../core/ui/tokens';
+import {colors, radius, space, type} from '../core/ui/tokens';
 import {askMonth, askSales} from './bonuses';
 import {Purchases, SalesTarget} from './monthCards';
 
@@ -49,7 +48,7 @@ export function QelmHome() {
             <Text role="heading" style={[type.heading, styles.fill]}>
               কেল্ম প্রোডাক্ট সমূহ
             </Text>
-            <Button caption="অর্ডার করুন" onPress={shop} />
+            <Text style={styles.pill}>অর্ডার করুন</Text>
           </View>
         </Card>
       </Pressable>
@@ -69,4 +68,12 @@ const styles = StyleSheet.create({
   picture: {width: '100%', height: '100%'},
   row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   fill: {flex: 1},
+  pill: {
+    ...type.title,
+    paddingVertical: space.m,
+    paddingHorizontal: space.xl,
+    borderRadius: radius.m,
+    color: colors.white,
+    backgroundColor: colors.accent,
+  },
 });

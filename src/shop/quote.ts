@@ -11,8 +11,7 @@ export type ProductDetails = {
   deliveryCharge?: Record<string, number | string | null>;
   regularPrice: number | string;
   discountAmount?: number | string;
-  /** What a reseller pays for one, and the most for which it may be sold on. */
-  discountedPrice: number | string;
+  /** The most for which a reseller may sell one on. */
   resellPrice: number | string;
   cashback?: number | string;
   size?: Record<string, string>;

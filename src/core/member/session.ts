@@ -108,9 +108,6 @@ export function beginsWithSignIn() {
   return begins;
 }
 
-/** Tells one sign-in from the next, also of the same member. */
-export const signInMark = () => state.get().userToken;
-
 /** Switches to the guest's app at once; the phone forgets the user meanwhile. */
 export function signOut() {
   leaving = removeAllLocalStorageData();

@@ -1,7 +1,7 @@
 import {Failure, heed, otherwise, second} from '../servers/servers';
 import {tell} from '../ui/ask';
 import {toast} from '../ui/toast';
-import {currentUser, isSuspended, keepUser, readUser, signInAgain, signInMark, signOut, type UserRecord, type UserStatus} from './session';
+import {currentUser, isSuspended, keepUser, readUser, signInAgain, signOut, type UserRecord, type UserStatus} from './session';
 
 const askUser = (userId: number) =>
   second.post<{user?: UserRecord | null; rft?: string} | null>('/api/iam', {userId}, {sk: true, rt: true});
@@ -41,7 +41,6 @@ export function signOutSuspended() {
 export async function refreshUser() {
   const id = currentUser()?.id;
   if (!id) return null;
-  const mark = signInMark();
   let user: UserRecord | null = null;
   try {
     const {data} = await askUser(id);
@@ -51,7 +50,7 @@ export async function refreshUser() {
     heed(failure);
     if (!(failure instanceof Failure && failure.status === 406)) return null;
   }
-  if (signInMark() !== mark) return null;
+  if (currentUser()?.id !== id) return null;
   if (!user || isSuspended(user)) {
     if (user) signOutSuspended();
     else {

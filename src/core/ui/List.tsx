@@ -88,6 +88,8 @@ type PagedSpec<Item> = {
   page: (last?: Item) => Promise<Item[]>;
   /** With fewer rows than this the list is taken as whole. */
   rowsToGoOn?: number;
+  /** Rows may come again, and a page of nothing else isn't the end. */
+  repeats?: boolean;
   enabled?: boolean;
 };
 
@@ -135,7 +137,7 @@ export const heldRows = <Item,>(key: QueryKey) => queryClient.getQueryData<Held<
 type Next = {of: string; failed: boolean};
 
 /** A list that comes page by page: one page at a time, and what is shown stays when a reload fails. */
-export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: PagedSpec<Item>) {
+export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, repeats, enabled}: PagedSpec<Item>) {
   const hash = hashKey(key);
   const ask = async (last?: Item) => {
     const rows = await page(last);
@@ -182,7 +184,7 @@ export function usePagedList<Item = Row>({key, page, rowsToGoOn = 20, enabled}: 
         // Renewed meanwhile, it may end with another row.
         if (!held || !same(held.rows.at(-1), last)) return held;
         // None, or nothing but what is held: a server that begins again would go on for ever.
-        if (more.every(row => held.rows.some(other => same(other, row)))) return {...held, whole: true};
+        if (more.every(row => !repeats && held.rows.some(other => same(other, row)))) return {...held, whole: true};
         return {...held, rows: [...held.rows, ...more], whole: held.rows.length + more.length < rowsToGoOn};
       });
     } catch (problem) {

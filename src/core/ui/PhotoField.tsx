@@ -8,7 +8,7 @@ import {Image} from './Image';
 import {catchStrayTap} from './StrayTaps';
 import {colors, radius, space, type} from './tokens';
 
-type Props = Omit<PhotoChoice, 'form'> & {
+type Props = Omit<PhotoChoice, 'formName'> & {
   label: string;
   value: Photo | null;
   /** Null when the person drops the photo. */
@@ -25,7 +25,7 @@ type Props = Omit<PhotoChoice, 'form'> & {
 export function PhotoField({label, value, onChange, stored, disabled, busy, prefix, suffix, square, from, of}: Props) {
   const formName = useContext(FormName);
   const choose = async () => {
-    const photo = await choosePhoto(label, {prefix, suffix, square, from, of, formName: formName});
+    const photo = await choosePhoto(label, {prefix, suffix, square, from, of, formName});
     if (photo) onChange(photo);
   };
   const drop = () => {

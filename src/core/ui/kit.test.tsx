@@ -671,7 +671,6 @@ test('a search asks once typing rests, and an emptied box brings the list back',
 test('a payment page tells its outcome once, and only on a known host', async () => {
   const onPaid = jest.fn();
   const gateway: Gateway<{link: string}> = {
-    keys: ['order_id'],
     paid: ({order_id}) => [`Paid ${order_id}`],
     notPaid: () => ['Not paid'],
     onPaid,
