@@ -28,7 +28,7 @@ export function BloodDonationHistory() {
       <Bar title="সম্প্রতি ব্লাড দিয়েছেন যারা" />
     </View>
   );
-  const end = list.whole && list.rows?.length ? {ListFooterComponent: <Text style={styles.end}>{NO_MORE}</Text>} : {};
+  const end = list.whole && !list.failed && list.rows?.length ? {ListFooterComponent: <Text style={styles.end}>{NO_MORE}</Text>} : {};
   return <PagedList list={list} row={card} empty={NO_MORE} ListHeaderComponent={head} {...end} />;
 }
 

@@ -81,6 +81,7 @@ export function MoneyForm({way, preset, given, formName, onClose}: Props) {
   // From the payment page people may go home, and never come back to this form.
   useEffect(() => () => leave.current(), []);
   const sender = {
+    agree: async () => !unsure || agree(),
     // Refused now, it may have arrived the time before all the same.
     settle: (gone: boolean, lost: boolean) => (gone ? empty() : noteDoubt(lost || unsure)),
     goOn(page?: PaymentPage) {
@@ -97,10 +98,7 @@ export function MoneyForm({way, preset, given, formName, onClose}: Props) {
   };
   // Where nothing is required, the way's own checks say all that is wrong, one after the other.
   const ready = () => !fields.some(({required}) => required) || complete(fields);
-  const send = async () => {
-    if (ready() && (!unsure || (await agree()))) await start(way, values, sender);
-  };
-  const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void send()};
+  const submit = {caption: way.submit ?? 'সাবমিট করুন', busy, onPress: () => void (ready() && start(way, values, sender))};
   const pocket = pocketOf(way, values);
   return (
     <>

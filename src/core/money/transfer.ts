@@ -200,6 +200,8 @@ const trimmed = (values: Record<string, unknown>) =>
 
 /** The form from which an attempt comes. */
 type Sender = {
+  /** Asks before what may have arrived already goes out once more. */
+  agree?: () => Promise<boolean | undefined>;
   /** Whether what was typed has served its purpose, or may have. */
   settle: (gone: boolean, unsure: boolean) => void;
   /** Called while it's in view, when the server has said yes or a payment page opens. */
@@ -207,7 +209,7 @@ type Sender = {
 };
 
 /** Leads an attempt through its steps. */
-async function run(way: Transfer, values: Record<string, unknown>, attempt: Attempt, {settle, goOn}: Sender) {
+async function run(way: Transfer, values: Record<string, unknown>, attempt: Attempt, {agree, settle, goOn}: Sender) {
   const member = currentUser();
   const typed = trimmed(values);
   const paying = way.order !== undefined && (way.byPage?.(typed) ?? !way.send);
@@ -234,6 +236,7 @@ async function run(way: Transfer, values: Record<string, unknown>, attempt: Atte
   const purpose = typeof way.otp === 'function' ? way.otp(typed) : way.otp;
   const {question} = way;
   const steps = [
+    () => agree?.() ?? true,
     // The same may have been paid on a page, of which nobody has heard.
     () => paying || !way.order || nothingPaidBefore(markOf(way)),
     async () => paying || !(await way.gate?.(facts, typed)) || profileGate(),

@@ -1,6 +1,7 @@
 import {useContext, useState, type ReactElement, type ReactNode} from 'react';
 import {Platform, Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView, PointerType} from 'react-native-gesture-handler';
+import {useZoomed} from '../device/useZoomed';
 import {Count} from './Count';
 import {TabOpen} from './inView';
 import {Upright} from './Scroll';
@@ -31,7 +32,10 @@ const upright = Platform.OS === 'web' ? ({touchAction} as ViewStyle) : undefined
 type SwipedProps = {onSwipe: (step: number) => void; children: ReactNode};
 /** Scrolling, and rows that move sideways themselves, begin before a swipe does, and end it. A mouse selects texts. */
 function Swiped({onSwipe, children}: SwipedProps) {
+  // Then a finger moves the page.
+  const zoomed = useZoomed();
   const swipe = Gesture.Pan()
+    .enabled(!zoomed)
     .runOnJS(true)
     .activeOffsetX([-30, 30])
     .failOffsetY([-15, 15])
@@ -40,7 +44,7 @@ function Swiped({onSwipe, children}: SwipedProps) {
     <GestureHandlerRootView style={styles.page}>
       <GestureDetector gesture={swipe} touchAction={touchAction} userSelect="auto">
         <View style={styles.page}>
-          <Upright value={upright}>{children}</Upright>
+          <Upright value={zoomed ? undefined : upright}>{children}</Upright>
         </View>
       </GestureDetector>
     </GestureHandlerRootView>

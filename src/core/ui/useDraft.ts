@@ -1,7 +1,6 @@
 import {useCallback, useEffect, useId, useState} from 'react';
 import {Failure} from '../servers/servers';
 import {ask} from './ask';
-import {once} from './present';
 import {AGAIN, changeDraft, forget, HERE, isExpected, typist, useDrafts, type Draft} from './drafts';
 
 type Change<T> = (now: T) => T | undefined;
@@ -12,9 +11,6 @@ export function useOwnFormName() {
   useEffect(() => () => forget(name), [name]);
   return name;
 }
-
-/** A double tap asks once. */
-const askOnce = once(ask);
 
 const begin = (): Draft => ({begun: Date.now(), at: Date.now()});
 
@@ -59,7 +55,7 @@ export function useDraft<T>(givenName: string | undefined, initial: T) {
       /** Asks the last question. What may have arrived already asks that in its place. */
       async agree(question?: {title: string; text: string}) {
         const asked = unsure ? {title: question?.title ?? 'আবার পাঠাবেন?', text: `${AGAIN} তবুও পাঠাবেন?`} : question;
-        return !asked || askOnce({...asked, yes: 'YES', no: 'NO'});
+        return !asked || ask({...asked, yes: 'YES', no: 'NO'});
       },
       async send<Answer>(request: () => Promise<Answer>) {
         // Whoever has signed in since has nothing to do with it.
