@@ -54,9 +54,12 @@ export const subscriptionFee = transfer({
       couponToCouponUserValue: FEE,
       couponToCouponUserMobile: mobile,
     });
-    const count = () => otherwise(null, main('other?postSubscriptonSendHistory=1', {ReceiverNumber: mobile, amount: FEE}));
-    // Without an answer the fee may have arrived, and counts against the customer's limit.
-    void sent.then(({done}) => (done ? count() : null), count);
+    const count = () => void otherwise(null, main('other?postSubscriptonSendHistory=1', {ReceiverNumber: mobile, amount: FEE}));
+    // Unless it's refused the fee may have arrived, and counts against the customer's limit.
+    void sent.then(
+      ({done}) => done && count(),
+      ({status}) => status !== 406 && count(),
+    );
     return sent;
   },
   refusal: message => `Wrong, ${message}`,
