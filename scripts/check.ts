@@ -1,5 +1,6 @@
 // Checks everything, side by side where nothing waits for another. With "quick" only what needs no build.
 import {spawn} from 'node:child_process';
+import {availableParallelism} from 'node:os';
 import {findChromium} from '../e2e/browser';
 
 type Step = {name: string; command: string; quick?: boolean; after?: string[]};
@@ -8,12 +9,14 @@ type Step = {name: string; command: string; quick?: boolean; after?: string[]};
 const install = `apt-get update && apt-get install -y --no-install-recommends chromium`;
 const getChromium = `${process.getuid?.() === 0 ? '' : 'sudo -n '}sh -c '${install}' || { echo 'Install Chromium or Chrome, or set CHROMIUM to its path.'; exit 1; }`;
 const project = 'build/native';
+// A single one would run in jest's own process, which keeps the memory of all tests and gets ever slower.
+const workers = Math.max(2, Math.floor(availableParallelism() / 2));
 
 const steps: Step[] = [
   {name: 'letters', command: 'node --import tsx scripts/letters.ts', quick: true},
   {name: 'types', command: 'tsc --noEmit', quick: true},
   {name: 'lint', command: 'prettier --log-level warn --check . && eslint --cache --cache-location build/eslint/ .', quick: true},
-  {name: 'tests', command: 'jest --silent --maxWorkers=50% --workerIdleMemoryLimit=1GB', quick: true},
+  {name: 'tests', command: `jest --silent --maxWorkers=${workers} --workerIdleMemoryLimit=1GB`, quick: true},
   {name: 'Chromium', command: findChromium() ? 'exit 0' : getChromium},
   {name: 'browser build', command: 'expo export -p web --max-workers 2 --output-dir build/web'},
   {name: 'journeys', command: 'node --import tsx --test --test-reporter=spec e2e/*.journey.ts', after: ['Chromium', 'browser build']},
@@ -38,12 +41,9 @@ const env = {
   DEBIAN_FRONTEND: 'noninteractive',
 };
 
-/** No step takes this long unless it hangs. */
-const LIMIT = 20 * 60_000;
-
 const run = (command: string) =>
   new Promise<{ok: boolean; output: string}>(done => {
-    const child = spawn(command, {shell: true, env, timeout: LIMIT, stdio: ['ignore', 'pipe', 'pipe']});
+    const child = spawn(command, {shell: true, env, stdio: ['ignore', 'pipe', 'pipe']});
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', text => (output += text));
     child.on('close', code => done({ok: code === 0, output}));

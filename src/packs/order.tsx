@@ -41,7 +41,7 @@ function orderOf(pack: Row) {
     title: 'ড্রাইভ অফার অর্ডার ফরম',
     id: `pack ${pack.id}`,
     from: 'balancePayout',
-    intro: () => <PackRow of={pack} name={pack.details} lines={[`ক্যাশব্যাক: ${cashback} TK`, whereOf(pack), pack.type]} />,
+    intro: () => <PackRow of={pack} name={pack.details} whole lines={[`ক্যাশব্যাক: ${cashback} TK`, whereOf(pack), pack.type]} />,
     fields: [
       {name: 'number', label: 'মোবাইল নাম্বার', kind: 'phone', value: operator && operators[operator].digits, rule: isMobile, hint: INVALID},
       {name: 'price', label: 'টাকার পরিমাণ', value: pack.amount, disabled: true},

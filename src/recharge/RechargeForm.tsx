@@ -23,7 +23,8 @@ function RechargeForm({buyer}: {buyer: Buyer}) {
   const given = useMemo(() => params && filledBy(params), [params]);
   const taken = useRef(given);
   useEffect(() => {
-    if (given !== taken.current) renew();
+    // A look at the history changes the parameters, too.
+    if (given !== taken.current && (given?.number || given?.offer)) renew();
     taken.current = given;
   }, [given, renew]);
   return (

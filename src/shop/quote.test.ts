@@ -3,16 +3,16 @@ import {chargeFor, quote, type ProductDetails} from './quote';
 // prettier-ignore
 const product = {
   ID: 7, Name: 'Watch', vendorid: 1003, vendorLocation: 'Dhaka ', deliveryCharge: {inside: 60, outside: '120'},
-  regularPrice: '1200', discountAmount: 100, discountedPrice: 1100, resellPrice: '1299.6', cashback: 11,
+  regularPrice: '1200', discountAmount: 100, discountedPrice: 1050, resellPrice: '1299.6', cashback: 11,
 } as ProductDetails;
 
 test.each([
   // A customer pays the same for the goods as whoever receives them.
   [false, 1, undefined, {total: 1100, income: 0, order: 1100, cashback: 11, fair: true}],
   [false, 3, undefined, {total: 3300, income: 0, order: 3300, cashback: 33, fair: true}],
-  // The proposed price never lies above its own limit, and the shop refuses sums that don't follow from it.
-  [true, 1, undefined, {price: 1299, each: 199, total: 1100, income: 199, order: 1299, fair: true}],
-  [true, 2, undefined, {price: 1299, each: 199, total: 2200, income: 398, order: 2598, fair: true}],
+  // The proposed price never lies above its own limit, and brings what lies above the reseller's own cost.
+  [true, 1, undefined, {price: 1299, each: 249, total: 1100, income: 249, order: 1299, fair: true}],
+  [true, 2, undefined, {price: 1299, each: 249, total: 2200, income: 498, order: 2698, fair: true}],
   [true, 2, '1100', {each: 0, income: 0, order: 2200, fair: true}],
   [true, 2, '1299.6', {income: 399.2, order: 2599.2, fair: true}],
   [true, 1, '1250', {each: 150, income: 150, order: 1250, fair: true}],

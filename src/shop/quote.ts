@@ -11,7 +11,8 @@ export type ProductDetails = {
   deliveryCharge?: Record<string, number | string | null>;
   regularPrice: number | string;
   discountAmount?: number | string;
-  /** The most for which a reseller may sell one on. */
+  /** What a reseller pays for one, and the most for which it may be sold on. */
+  discountedPrice: number | string;
   resellPrice: number | string;
   cashback?: number | string;
   size?: Record<string, string>;
@@ -63,14 +64,21 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
   const proposed = Math.floor(highest) < unit ? highest : Math.floor(highest);
   const price = typed === undefined ? proposed : (readAmount(typed) ?? 0);
   const fair = price >= unit && price <= highest;
+  if (typed === undefined) {
+    // It brings what lies above a reseller's cost; a price of their own counts from what the shop takes for one.
+    const margin = exact(price - Number(product.discountedPrice));
+    const each = Math.round(margin);
+    const [income, order] = quantity === 1 ? [margin, price] : [each * quantity, common.total + each * quantity];
+    return {...common, price, each, highest, fair, income, order};
+  }
   const each = fair ? exact(price - unit) : 0;
   return {...common, price, each, highest, fair, income: each * quantity, order: common.total + each * quantity};
 }
 
 /** Nobody orders what nobody knows the price of. */
 export function isPriced(product: ProductDetails, reseller: boolean) {
-  const {order, highest} = quote(product, reseller, 1);
-  return Number.isFinite(order + highest);
+  const {total, income} = quote(product, reseller, 1);
+  return Number.isFinite(total + income);
 }
 
 /** What an order's sums follow from. */
@@ -78,7 +86,11 @@ export const pricesOf = (product: ProductDetails, reseller: boolean) =>
   JSON.stringify([quote(product, reseller, 1), product.deliveryCharge]);
 /** A purchase at the product's prices of today; null where it can't be sold any more for what the reseller asks. */
 export function renewed<Bought extends Purchase>(purchase: Bought, product: ProductDetails, reseller: boolean): Bought | null {
-  const {fair, total, order, income, cashback} = quote(product, reseller, purchase.qnty, String(purchase.inputprice));
+  const {qnty, inputprice} = purchase;
+  const proposed = quote(product, reseller, qnty);
+  // What was typed is a text.
+  const {fair, total, order, income, cashback} =
+    inputprice === proposed.price ? proposed : quote(product, reseller, qnty, String(inputprice));
   return fair ? {...purchase, totalproductprice: total, orderamount: order, totalincome: income, cashback} : null;
 }
 

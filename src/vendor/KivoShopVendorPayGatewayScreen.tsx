@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {ActivityIndicator} from 'react-native';
 import {GatewayResult, OutcomePage, type Gateway, type Told} from '../core/money/GatewayResult';
+import {refused} from '../core/money/gatewayScreen';
 import {openRoute} from '../core/routes/openRoute';
 import {useLoad} from '../core/servers/queries';
 import {Refusal} from '../core/servers/servers';
@@ -63,7 +64,7 @@ const gateway: Gateway<Params> = {
   keys: ['errmsg', 'trxid', 'mobile', 'issuer_payment_ref', 'payment_ref_id'],
   words: ['Authorized'],
   paid: () => [],
-  notPaid: ({errmsg}) => ['আপনার পেমেন্ট টি সফল হয়নি', ...(errmsg ? [`কারণ ${errmsg}`] : []), 'দয়া করে পুনরায় চেষ্টা করুন। ধন্যবাদ'],
+  notPaid: refused('আপনার পেমেন্ট টি সফল হয়নি'),
   onward: {'not paid': {caption: 'পুনরায় চেষ্টা করুন', onPress: () => openRoute('KivoShopVendorDashboard')}},
   outcomeAt: ({data}) => toOrder(data.orderID).onPress(),
   goesOn: (told, {data}) => <Recording told={told} data={data} />,

@@ -346,6 +346,8 @@ export function useTransfer(way?: Transfer) {
     if (!inView.current) return;
     if (moving(underWay.get())) return tellMoving();
     if (heldUp(underWay.get(), form, way)) return;
+    // Over a page that says "done", why the last try was refused would make people send it again.
+    toast.hide();
     const attempt: Attempt = {by: currentUser()?.id, form, mark: markOf(way), movesNothing: way.movesNothing, left: false, sent: false};
     mine.current = attempt;
     begin(attempt);

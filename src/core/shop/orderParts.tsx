@@ -80,12 +80,14 @@ async function copyAddress(text: string) {
 /** Where the parcel goes. Whoever packs it can copy that, also by a tap on it. */
 export function Address({order: {name, address, location, contact1, contact2}, copies}: {order: Order; copies?: boolean}) {
   const copy = copies ? () => void copyAddress([name, address, location, contact1, contact2].join(' \n')) : undefined;
+  // Who selects a part wants that alone: a browser takes the end of it for a tap, a phone the long press.
+  const tap = copy && {onPress: () => globalThis.getSelection?.()?.toString() || copy(), onLongPress() {}};
   return (
     <Card title="গ্রাহকের ডেলিভারি এড্রেস">
-      <Text selectable onPress={copy} style={type.title}>
+      <Text selectable {...tap} style={type.title}>
         {name}
       </Text>
-      <Text selectable onPress={copy} style={type.body}>
+      <Text selectable {...tap} style={type.body}>
         {[address, location, [contact1, contact2].filter(Boolean).join(', ')].filter(Boolean).join('\n')}
       </Text>
       {copy ? <Button small caption="কপি করুন" onPress={copy} /> : null}

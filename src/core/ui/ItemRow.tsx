@@ -19,6 +19,8 @@ type Props = {
   sign?: ReactNode;
   /** Of several each has a line, cut at its end. */
   name: string | readonly string[];
+  /** Shows all of the name, where people pay for what it says. */
+  whole?: boolean;
   /** Lets people carry the name into another app, and says this then; empty where nothing needs to be said. */
   copied?: string;
   /** What they carry there, where it isn't the name. */
@@ -42,6 +44,7 @@ export function ItemRow({
   picture,
   sign,
   name,
+  whole,
   copied,
   copies = String(name ?? ''),
   lines = [],
@@ -59,7 +62,7 @@ export function ItemRow({
         {sign}
         <View style={styles.texts}>
           {copied === undefined ? (
-            <Name of={name} selectable={!onPress} />
+            <Name of={name} whole={whole} selectable={!onPress} />
           ) : (
             <Copied name={String(name ?? '')} text={copies} told={copied} />
           )}
@@ -90,7 +93,7 @@ export function ItemRow({
 }
 
 /** Where the row itself takes a tap, that isn't for its text. */
-const Name = ({of: name, selectable}: {of: Props['name']; selectable: boolean}) =>
+const Name = ({of: name, whole, selectable}: {of: Props['name']; whole?: boolean; selectable: boolean}) =>
   typeof name === 'object' && name ? (
     name.map((one, place) => (
       <Text key={place} selectable={selectable} numberOfLines={1} style={type.title}>
@@ -98,8 +101,8 @@ const Name = ({of: name, selectable}: {of: Props['name']; selectable: boolean}) 
       </Text>
     ))
   ) : (
-    <Text selectable={selectable} numberOfLines={Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>
-      {beginningOf(name)}
+    <Text selectable={selectable} numberOfLines={whole ? undefined : Math.min(4, 1 + String(name).split('\n').length)} style={type.title}>
+      {beginningOf(name, whole ? A_PAGE : undefined)}
     </Text>
   );
 

@@ -1,6 +1,7 @@
 import {useContext, useState, type ReactElement, type ReactNode} from 'react';
 import {Platform, Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView, PointerType} from 'react-native-gesture-handler';
+import {useSharedValue} from 'react-native-reanimated';
 import {useZoomed} from '../device/useZoomed';
 import {Count} from './Count';
 import {TabOpen} from './inView';
@@ -29,17 +30,26 @@ type Props = {
 const touchAction = 'pan-y pinch-zoom' as 'pan-y';
 const upright = Platform.OS === 'web' ? ({touchAction} as ViewStyle) : undefined;
 
+/** So far a finger goes sideways for a swipe. */
+const FAR = 30;
+
 type SwipedProps = {onSwipe: (step: number) => void; children: ReactNode};
 /** Scrolling, and rows that move sideways themselves, begin before a swipe does, and end it. A mouse selects texts. */
 function Swiped({onSwipe, children}: SwipedProps) {
   // Then a finger moves the page.
   const zoomed = useZoomed();
+  // `translationX` counts from where it was taken for a swipe: who takes one back would land on the opposite side.
+  const down = useSharedValue(0);
   const swipe = Gesture.Pan()
     .enabled(!zoomed)
     .runOnJS(true)
-    .activeOffsetX([-30, 30])
+    .activeOffsetX([-FAR, FAR])
     .failOffsetY([-15, 15])
-    .onEnd(({translationX, pointerType}, whole) => void (whole && pointerType !== PointerType.MOUSE && onSwipe(-Math.sign(translationX))));
+    .onBegin(({absoluteX}) => void (down.value = absoluteX))
+    .onEnd(({absoluteX, pointerType}, whole) => {
+      const way = absoluteX - down.value;
+      if (whole && pointerType !== PointerType.MOUSE && Math.abs(way) >= FAR) onSwipe(-Math.sign(way));
+    });
   return (
     <GestureHandlerRootView style={styles.page}>
       <GestureDetector gesture={swipe} touchAction={touchAction} userSelect="auto">
