@@ -1,7 +1,6 @@
 import {useContext, useState, type ReactElement, type ReactNode} from 'react';
 import {Platform, Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView, PointerType} from 'react-native-gesture-handler';
-import {useSharedValue} from 'react-native-reanimated';
 import {useZoomed} from '../device/useZoomed';
 import {Count} from './Count';
 import {TabOpen} from './inView';
@@ -30,26 +29,31 @@ type Props = {
 const touchAction = 'pan-y pinch-zoom' as 'pan-y';
 const upright = Platform.OS === 'web' ? ({touchAction} as ViewStyle) : undefined;
 
+type SwipedProps = {onSwipe: (step: number) => void; children: ReactNode};
+
 /** So far a finger goes sideways for a swipe. */
 const FAR = 30;
-
-type SwipedProps = {onSwipe: (step: number) => void; children: ReactNode};
+/**
+ * Where it came down. The gesture itself counts from where it began to be a swipe: taken back, it would lead to the
+ * opposite side. In an object, since the gesture's functions get a copy of whatever else stands here.
+ */
+const finger = {down: 0};
 /** Scrolling, and rows that move sideways themselves, begin before a swipe does, and end it. A mouse selects texts. */
-function Swiped({onSwipe, children}: SwipedProps) {
-  // Then a finger moves the page.
-  const zoomed = useZoomed();
-  // `translationX` counts from where it was taken for a swipe: who takes one back would land on the opposite side.
-  const down = useSharedValue(0);
-  const swipe = Gesture.Pan()
-    .enabled(!zoomed)
+const sideways = (onSwipe: SwipedProps['onSwipe']) =>
+  Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-FAR, FAR])
     .failOffsetY([-15, 15])
-    .onBegin(({absoluteX}) => void (down.value = absoluteX))
+    .onBegin(({absoluteX}) => void (finger.down = absoluteX))
     .onEnd(({absoluteX, pointerType}, whole) => {
-      const way = absoluteX - down.value;
+      const way = absoluteX - finger.down;
       if (whole && pointerType !== PointerType.MOUSE && Math.abs(way) >= FAR) onSwipe(-Math.sign(way));
     });
+
+function Swiped({onSwipe, children}: SwipedProps) {
+  // Then a finger moves the page.
+  const zoomed = useZoomed();
+  const swipe = sideways(onSwipe).enabled(!zoomed);
   return (
     <GestureHandlerRootView style={styles.page}>
       <GestureDetector gesture={swipe} touchAction={touchAction} userSelect="auto">
