@@ -31,6 +31,8 @@ test.each([
 test('amounts with paisa stay what they are, and only a plain amount is a price', () => {
   const odd = {...product, regularPrice: 449.1, discountAmount: '44.91', resellPrice: 1299.6};
   expect(quote(odd, true, 1, '1100.3')).toMatchObject({unit: 404.19, each: 696.11, fair: true});
+  // Three cost three times the price that stands there.
+  expect(Math.round(quote({...odd, discountedPrice: 404.19}, true, 3).order * 100)).toBe(3 * 1299_00);
   expect(['404.19', '1e3', '0x400', '-1'].map(typed => quote(odd, true, 1, typed).fair)).toEqual([true, false, false, false]);
 });
 

@@ -12,7 +12,7 @@ export type ProductDetails = {
   regularPrice: number | string;
   discountAmount?: number | string;
   /** What a reseller pays for one, and the most for which it may be sold on. */
-  discountedPrice: number | string;
+  discountedPrice?: number | string;
   resellPrice: number | string;
   cashback?: number | string;
   size?: Record<string, string>;
@@ -64,21 +64,16 @@ export function quote(product: ProductDetails, reseller: boolean, quantity: numb
   const proposed = Math.floor(highest) < unit ? highest : Math.floor(highest);
   const price = typed === undefined ? proposed : (readAmount(typed) ?? 0);
   const fair = price >= unit && price <= highest;
-  if (typed === undefined) {
-    // It brings what lies above a reseller's cost; a price of their own counts from what the shop takes for one.
-    const margin = exact(price - Number(product.discountedPrice));
-    const each = Math.round(margin);
-    const [income, order] = quantity === 1 ? [margin, price] : [each * quantity, common.total + each * quantity];
-    return {...common, price, each, highest, fair, income, order};
-  }
-  const each = fair ? exact(price - unit) : 0;
-  return {...common, price, each, highest, fair, income: each * quantity, order: common.total + each * quantity};
+  // The proposed one brings what lies above a reseller's cost, their own what lies above the shop's price.
+  const each = fair ? exact(price - (typed === undefined ? Number(product.discountedPrice || unit) : unit)) : 0;
+  const order = typed === undefined && quantity === 1 ? price : common.total + each * quantity;
+  return {...common, price, each, highest, fair, income: each * quantity, order};
 }
 
 /** Nobody orders what nobody knows the price of. */
 export function isPriced(product: ProductDetails, reseller: boolean) {
-  const {total, income} = quote(product, reseller, 1);
-  return Number.isFinite(total + income);
+  const {total, income, highest} = quote(product, reseller, 1);
+  return Number.isFinite(total + income + highest);
 }
 
 /** What an order's sums follow from. */
