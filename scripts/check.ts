@@ -9,7 +9,7 @@ type Step = {name: string; command: string; quick?: boolean; after?: string[]};
 const install = `apt-get update && apt-get install -y --no-install-recommends chromium`;
 const getChromium = `${process.getuid?.() === 0 ? '' : 'sudo -n '}sh -c '${install}' || { echo 'Install Chromium or Chrome, or set CHROMIUM to its path.'; exit 1; }`;
 const project = 'build/native';
-// A single one would run in jest's own process, which keeps the memory of all tests and gets ever slower.
+// Even on two processors a single one takes twice as long.
 const workers = Math.max(2, Math.floor(availableParallelism() / 2));
 
 const steps: Step[] = [

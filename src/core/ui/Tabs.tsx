@@ -34,10 +34,11 @@ type SwipedProps = {onSwipe: (step: number) => void; children: ReactNode};
 /** So far a finger goes sideways for a swipe. */
 const FAR = 30;
 /**
- * Where it came down. The gesture itself counts from where it began to be a swipe: taken back, it would lead to the
- * opposite side. In an object, since the gesture's functions get a copy of whatever else stands here.
+ * Where it came down, and how far it had gone when that became a swipe. The gesture itself counts from there: taken
+ * back, it would lead to the opposite side. In an object, since the gesture's functions get a copy of whatever else
+ * stands here.
  */
-const finger = {down: 0};
+const finger = {down: 0, gone: 0};
 /** Scrolling, and rows that move sideways themselves, begin before a swipe does, and end it. A mouse selects texts. */
 const sideways = (onSwipe: SwipedProps['onSwipe']) =>
   Gesture.Pan()
@@ -45,8 +46,10 @@ const sideways = (onSwipe: SwipedProps['onSwipe']) =>
     .activeOffsetX([-FAR, FAR])
     .failOffsetY([-15, 15])
     .onBegin(({absoluteX}) => void (finger.down = absoluteX))
-    .onEnd(({absoluteX, pointerType}, whole) => {
-      const way = absoluteX - finger.down;
+    // Of several fingers the place is their middle, which jumps with each that comes or goes.
+    .onStart(({absoluteX, numberOfPointers}) => void (finger.gone = numberOfPointers === 1 ? absoluteX - finger.down : 0))
+    .onEnd(({translationX, pointerType}, whole) => {
+      const way = finger.gone + translationX;
       if (whole && pointerType !== PointerType.MOUSE && Math.abs(way) >= FAR) onSwipe(-Math.sign(way));
     });
 
